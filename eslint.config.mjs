@@ -1,0 +1,36 @@
+import hooks from "eslint-plugin-react-hooks";
+import typescript from "typescript-eslint";
+
+export default typescript.config(
+  {
+    ignores: [
+      "dist",
+      "service/build",
+      "service/data",
+      "test-results",
+      "playwright-report",
+      ".expo",
+    ],
+  },
+  ...typescript.configs.recommended,
+  {
+    files: ["**/*.{ts,tsx}"],
+    plugins: { "react-hooks": hooks },
+    rules: {
+      "react-hooks/rules-of-hooks": "error",
+      "react-hooks/exhaustive-deps": "error",
+      "@typescript-eslint/no-unused-vars": ["error", { argsIgnorePattern: "^_" }],
+      "@typescript-eslint/no-empty-function": "off",
+      "no-console": ["error", { allow: ["warn", "error"] }],
+      eqeqeq: ["error", "always", { null: "ignore" }],
+    },
+  },
+  {
+    files: ["service/**", "scripts/**", "e2e/**"],
+    rules: { "no-console": "off" },
+  },
+  {
+    files: ["*.config.js", "**/*.cjs", "src/widgets/imageAssets.ts", "test/**"],
+    rules: { "@typescript-eslint/no-require-imports": "off" },
+  },
+);

@@ -1,0 +1,37 @@
+const alias = {
+  "^@/(.*)$": "<rootDir>/src/$1",
+  "^expo-sqlite$": "<rootDir>/test/sqliteNode.ts",
+  "^expo-secure-store$": "<rootDir>/test/secureStore.ts",
+  "^@react-native-async-storage/async-storage$": "<rootDir>/test/asyncStorage.ts",
+};
+
+module.exports = {
+  projects: [
+    {
+      displayName: "data",
+      preset: "jest-expo/node",
+      testMatch: ["<rootDir>/{src,service,scripts}/**/*.test.ts"],
+      moduleNameMapper: {
+        ...alias,
+        "[.](db|wasm|png|jpg)$": "<rootDir>/test/asset.ts",
+      },
+    },
+    {
+      displayName: "screens",
+      preset: "jest-expo",
+      testMatch: ["<rootDir>/src/**/*.test.tsx"],
+      moduleNameMapper: {
+        ...alias,
+        "[.](db|wasm)$": "<rootDir>/test/asset.ts",
+      },
+      resolver: "react-native-worklets/jest/resolver",
+      setupFiles: ["react-native-gesture-handler/jestSetup"],
+      setupFilesAfterEnv: ["<rootDir>/test/setupScreens.ts"],
+      transformIgnorePatterns: [
+        "/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|react-navigation|@react-navigation|standard-navigation|react-redux))",
+        "/node_modules/react-native-reanimated/plugin/",
+        "/node_modules/@react-native/babel-preset/",
+      ],
+    },
+  ],
+};

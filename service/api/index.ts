@@ -1,0 +1,7 @@
+import { device } from "./device";
+import type { Family } from "./family";
+import { learningRecords } from "./learningRecords";
+import { members } from "./members/members";
+
+/** Tables that name those of another family come after it. */
+export const families: Family[] = [members, device, learningRecords];

@@ -1,0 +1,78 @@
+import { list, object, optionalText, text, textOrNumber } from "../http/fields";
+import { post } from "../http/routes";
+import { ok, okData, type Family } from "./family";
+
+const columns = [
+  "area",
+  "book_code",
+  "book_name",
+  "created_at",
+  "type",
+  "volume",
+  "page_number",
+  "track_number",
+  "level_code",
+  "level_name",
+] as const;
+
+const learningRecord = object({
+  area: optionalText,
+  book_code: optionalText,
+  book_name: optionalText,
+  created_at: optionalText,
+  type: optionalText,
+  volume: textOrNumber,
+  page_number: textOrNumber,
+  track_number: textOrNumber,
+  level_code: textOrNumber,
+  level_name: optionalText,
+});
+
+const isDay = /^\d{4}-\d{2}-\d{2}$/;
+
+/** A member's study diary: the last place in each book on each day. */
+export const learningRecords: Family = {
+  tables: `
+    CREATE TABLE learning_records (
+      member_uid TEXT NOT NULL REFERENCES members ON DELETE CASCADE,
+      ${columns.join(", ")},
+      UNIQUE (member_uid, book_code, created_at)
+    );
+  `,
+
+  routes: (store) => [
+    post("/learning_record/index", { member_uid: text }, ({ body: { member_uid } }) =>
+      okData(
+        store.rows(
+          `SELECT ${columns.join(", ")} FROM learning_records
+           WHERE member_uid = ? ORDER BY created_at, rowid`,
+          [member_uid],
+        ),
+      ),
+    ),
+
+    // A phone sends all that it holds, which may be little: rows of other days and books stay.
+    post(
+      "/learning_record/create",
+      { member_uid: text, data: list(learningRecord) },
+      ({ body: { member_uid, data } }) => {
+        const isMember = store.row("SELECT 1 FROM members WHERE uid = ?", [member_uid]);
+        const records = data.filter(
+          (record) => record.book_code && isDay.test(record.created_at),
+        );
+        if (!isMember) return ok();
+
+        store.transaction(() => {
+          for (const record of records) {
+            store.run(
+              `REPLACE INTO learning_records (member_uid, ${columns.join(", ")})
+               VALUES (?, ${columns.map(() => "?").join(", ")})`,
+              [member_uid, ...columns.map((column) => record[column])],
+            );
+          }
+        });
+        return ok();
+      },
+    ),
+  ],
+};

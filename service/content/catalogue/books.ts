@@ -1,0 +1,400 @@
+import type { Addresses } from "./addresses";
+import { studyLanguages, type Area, type BookRow, type StudyLanguage } from "./tables";
+
+/** A tag's place in this list orders the tag picker. */
+export const tags = [
+  "生活",
+  "會話",
+  "旅行",
+  "考試",
+  "聽力",
+  "發音",
+  "多益",
+  "日檢",
+  "韓檢",
+] as const;
+export type Tag = (typeof tags)[number];
+
+/** Tags that make up sections of the word area. */
+export const wordBookTags: Tag[] = ["生活", "會話", "旅行"];
+
+/** A book as its editors describe it. */
+export type Book = {
+  code: string;
+  area: Area;
+  language: StudyLanguage;
+  title: string;
+  /** Short heading above the title in "what's new". */
+  heading?: string;
+  description: string;
+  /** Who it is for, what is inside, how to learn with it: one paragraph each. */
+  about: string[];
+  pages?: number;
+  published: string;
+  downloads: number;
+  tags: Tag[];
+  hidden?: boolean;
+  /** Names of the audio albums A, B and C. */
+  albums?: string[];
+  /** Length of the sample video in seconds. */
+  sampleVideo?: number;
+  qrCodes?: boolean;
+};
+
+export const wordBooks: Book[] = [
+  {
+    code: "WEN01",
+    area: "word",
+    language: "英文",
+    title: "每天用得到的英文單字",
+    description: "從家裡走到辦公室，先學會真正會說出口的字。",
+    about: [
+      "學過幾年英文，開口時卻總是少一個字嗎？這本書只收日常生活中反覆出現的單字，每個字都放在一句你今天就能說的話裡。",
+      "每個單字附美式與英式發音、例句、常用片語、同反義字，還有一個幫你記住它的小方法。",
+      "建議一天一課的一半：先聽、再跟讀，最後蓋住中文，看著例句把意思說出來。",
+    ],
+    published: "2026-11-20",
+    downloads: 4821,
+    tags: ["生活", "會話"],
+  },
+  {
+    code: "WJA01",
+    area: "word",
+    language: "日語",
+    title: "五十音之後的第一本日語單字",
+    description: "認得假名了，接著就從身邊的字開始。",
+    about: [
+      "寫給剛學完五十音的你。單字都標上讀音，漢字再也不必用猜的。",
+      "例句短而完整，動詞附上て形、た形等變化，讀熟了，文法也跟著進來。",
+      "先聽一遍再看字：日語的高低音，耳朵比眼睛學得快。",
+    ],
+    published: "2026-11-06",
+    downloads: 5230,
+    tags: ["生活", "會話"],
+  },
+  {
+    code: "WKO01",
+    area: "word",
+    language: "韓語",
+    title: "看得懂也說得出的韓語單字",
+    description: "會拼韓文字母，就能開始學這本書。",
+    about: [
+      "韓語裡有許多字來自漢字。書中標出字源，你會發現自己早就認識一半。",
+      "每個單字都有兩句以上的例句，並附上實際發音，不會被連音難倒。",
+      "念出聲音來。韓語的語尾，說過十次就會自己跑出來。",
+    ],
+    published: "2026-10-16",
+    downloads: 3764,
+    tags: ["生活", "會話"],
+  },
+  {
+    code: "WES01",
+    area: "word",
+    language: "西文",
+    title: "西班牙文單字起步走",
+    description: "五億人的日常，從一聲 ¡Hola! 開始。",
+    about: [
+      "為零基礎的學習者挑選的第一批單字，名詞都連同冠詞一起記，陰陽性從此不再混淆。",
+      "西班牙文怎麼寫就怎麼念。聽過發音、學會重音的位置，新字也能自己讀出來。",
+    ],
+    published: "2026-09-25",
+    downloads: 1622,
+    tags: ["生活", "旅行"],
+  },
+  {
+    code: "WFR01",
+    area: "word",
+    language: "法語",
+    title: "法語單字第一課",
+    description: "從麵包店的櫃檯，學會法國人的一天。",
+    about: [
+      "法語的字尾常常不發音，所以這本書先讓你聽，再讓你看。",
+      "單字依場合分課，例句都是在店裡、街上真正會說的話。",
+    ],
+    published: "2026-09-11",
+    downloads: 1547,
+    tags: ["生活", "旅行"],
+  },
+  {
+    code: "WDE01",
+    area: "word",
+    language: "德語",
+    title: "德語單字打地基",
+    description: "der、die、das，跟著單字一次記住。",
+    about: [
+      "德語名詞有三種性別，最省力的方法就是第一次見面時連冠詞一起記。",
+      "書中的例句刻意簡短，讓你看清楚動詞站在哪裡、字尾怎麼變。",
+    ],
+    published: "2026-08-28",
+    downloads: 1398,
+    tags: ["生活"],
+  },
+  {
+    code: "WTH01",
+    area: "word",
+    language: "泰語",
+    title: "泰語單字輕鬆開口",
+    description: "點一盤炒河粉，問一聲路，都用得上。",
+    about: [
+      "每個字附羅馬拼音與聲調記號，還不認得泰文字母也能先開口。",
+      "泰語的五個聲調會改變意思：跟著錄音模仿，比背規則更快。",
+    ],
+    published: "2026-08-14",
+    downloads: 1215,
+    tags: ["生活", "旅行"],
+  },
+  {
+    code: "WVI01",
+    area: "word",
+    language: "越語",
+    title: "越南語單字生活包",
+    description: "河內的早餐、西貢的咖啡，一個字一個字學。",
+    about: [
+      "越南語用羅馬字母書寫，六個聲調就標在母音上，看得到也聽得到。",
+      "許多字與中文同源。書中點出這些關聯，讓你多記一個、少背一個。",
+    ],
+    published: "2026-07-31",
+    downloads: 1094,
+    tags: ["生活", "旅行"],
+  },
+  {
+    code: "WZH01",
+    area: "word",
+    language: "中文",
+    title: "臺灣華語生活詞彙",
+    description: "Learn the Mandarin you will hear in Taiwan.",
+    about: [
+      "寫給學華語的朋友，也適合想教外國朋友中文的你。詞彙取自臺灣的日常生活，附漢語拼音。",
+      "每個詞都有自然的例句，念熟了就能在便利商店、捷運上直接使用。",
+    ],
+    published: "2026-07-17",
+    downloads: 986,
+    tags: ["生活"],
+  },
+  {
+    code: "WRU01",
+    area: "word",
+    language: "俄語",
+    title: "俄語單字入門",
+    description: "學會西里爾字母，世界就大了一圈。",
+    about: [
+      "俄語的重音沒有固定位置，所以每個字都標出重音，並附上錄音。",
+      "從打招呼、家人與食物開始，讀完就能做一段簡單的自我介紹。",
+    ],
+    published: "2026-07-03",
+    downloads: 872,
+    tags: ["生活"],
+  },
+  {
+    code: "WBULK5000",
+    area: "word",
+    language: "英文",
+    title: "五千字量測用單字書",
+    description: "用來量測大量單字時的速度。",
+    about: ["這本書的內容由程式產生，不供學習。"],
+    published: "2026-01-01",
+    downloads: 0,
+    tags: [],
+    hidden: true,
+  },
+];
+
+export const examBooks: Book[] = [
+  {
+    code: "XEN01",
+    area: "exam",
+    language: "英文",
+    title: "多益模擬試題：聽力與閱讀",
+    description: "照著考場的順序與節奏，先考一次給自己看。",
+    about: [
+      "題型依正式測驗編排，聽力從照片描述到簡短獨白，閱讀從句子填空到多篇文章。",
+      "每題都有中譯與解析，告訴你對的為什麼對，也說明錯的選項錯在哪裡。",
+    ],
+    published: "2026-11-27",
+    downloads: 2310,
+    tags: ["考試", "多益", "聽力"],
+  },
+  {
+    code: "XJA01",
+    area: "exam",
+    language: "日語",
+    title: "日檢 N5 模擬試題",
+    description: "文字語彙、文法、讀解、聽解，一回完整練習。",
+    about: [
+      "適合學完初級日語、準備第一次參加日檢的你。",
+      "做完一回，就看得出自己哪一部分最穩、哪一部分還要加強。",
+    ],
+    published: "2026-10-30",
+    downloads: 1985,
+    tags: ["考試", "日檢", "聽力"],
+  },
+  {
+    code: "XKO01",
+    area: "exam",
+    language: "韓語",
+    title: "韓檢 TOPIK I 模擬試題",
+    description: "聽力與閱讀各一份，考前先熟悉題型。",
+    about: [
+      "題目取材自購物、天氣、約會等生活情境，正是初級測驗最常考的內容。",
+      "聽力附完整對話稿，對完答案再聽一次，進步最快。",
+    ],
+    published: "2026-10-02",
+    downloads: 1420,
+    tags: ["考試", "韓檢", "聽力"],
+  },
+];
+
+export const conversationBooks: Book[] = [
+  {
+    code: "CEN01",
+    area: "conversation",
+    language: "英文",
+    title: "英文會話：從打招呼到約吃飯",
+    description: "選一個角色，把對話說完。",
+    about: [
+      "每一章是一個場景。先聽整段對話，再挑一個角色，把他的台詞念成你自己的。",
+      "句子練習會把重點字拆開來，讓你看見句子是怎麼組成的。",
+    ],
+    published: "2026-12-18",
+    downloads: 1876,
+    tags: ["會話", "生活"],
+  },
+  {
+    code: "CJA01",
+    area: "conversation",
+    language: "日語",
+    title: "日語會話：東京的一個週末",
+    description: "問路、點餐、搭電車，跟著主角走一遍。",
+    about: ["對話使用禮貌體，初次見面也不失禮。", "漢字都標上讀音，跟著錄音一句一句說。"],
+    published: "2026-11-13",
+    downloads: 1733,
+    tags: ["會話", "旅行"],
+  },
+  {
+    code: "CKO01",
+    area: "conversation",
+    language: "韓語",
+    title: "韓語會話：首爾咖啡館",
+    description: "點一杯咖啡，也認識一個新朋友。",
+    about: ["從點餐、自我介紹到交換聯絡方式，練習韓語裡恰到好處的敬語。"],
+    published: "2026-10-23",
+    downloads: 1288,
+    tags: ["會話", "生活"],
+  },
+];
+
+export const kivBooks: Book[] = [
+  {
+    code: "KIVTEST000001",
+    area: "kiv",
+    language: "英文",
+    title: "聽見英文的節奏",
+    heading: "新書有聲",
+    description: "翻到哪一頁，就聽到哪一頁。",
+    about: [
+      "掃描書頁上的條碼，就能聽到那一頁的錄音。",
+      "課文以自然語速錄製，另附慢速版，適合逐句跟讀。",
+    ],
+    pages: 96,
+    published: "2026-12-11",
+    downloads: 2044,
+    tags: ["聽力", "發音"],
+    albums: ["課文", "慢速"],
+    sampleVideo: 24,
+    qrCodes: true,
+  },
+  {
+    code: "KIVTEST000002",
+    area: "kiv",
+    language: "日語",
+    title: "日語五十音有聲書",
+    heading: "編輯推薦",
+    description: "聽、寫、念，把假名一次學好。",
+    about: ["每個假名都有錄音與單字。先聽清楚長音、促音的差別，再動筆寫。"],
+    pages: 64,
+    published: "2026-11-18",
+    downloads: 2971,
+    tags: ["發音", "生活"],
+    albums: ["發音"],
+    qrCodes: true,
+  },
+  {
+    code: "KIVTEST000003",
+    area: "kiv",
+    language: "韓語",
+    title: "韓語發音散步",
+    heading: "長銷好書",
+    description: "連音、鼻音化，邊走邊聽就懂。",
+    about: ["十二段短短的錄音，把韓語最容易聽錯的音變一次說明白。"],
+    pages: 72,
+    published: "2026-09-18",
+    downloads: 1650,
+    tags: ["發音", "聽力"],
+    albums: ["課文"],
+  },
+];
+
+export const books: Book[] = [
+  ...wordBooks,
+  ...examBooks,
+  ...conversationBooks,
+  ...kivBooks,
+];
+
+/** When a word book's words and questions last changed. */
+export type WordBookDates = { words: string; tests: string };
+
+export function bookRows(
+  addresses: Addresses,
+  datesOf: (code: string) => WordBookDates | undefined,
+): BookRow[] {
+  return books.map((book, index) => {
+    const dates = datesOf(book.code);
+    return {
+      id: index + 1,
+      code: book.code,
+      area: book.area,
+      visible: book.hidden ? 0 : 1,
+      slogan: book.title,
+      title: book.heading,
+      author: "言波編輯室",
+      publisher: "言波工房",
+      page: book.pages?.toString(),
+      description: book.description,
+      html_content: book.about.map((paragraph) => `<p>${paragraph}</p>`).join(""),
+      public_date: book.published,
+      language_code: studyLanguages[book.language],
+      language_name: book.language,
+      image_url: pictures(book).map(addresses.picture).join("|"),
+      voice_download_times: book.downloads,
+      ...(book.area === "kiv" && mediaOf(book, addresses)),
+      lastUpdateTimeWordBook: dates?.words,
+      lastUpdateTimeTest: dates?.tests,
+    };
+  });
+}
+
+function pictures(book: Book): string[] {
+  const cover = `covers/${book.code}`;
+  return book.area === "kiv" ? [cover, `pages/${book.code}`] : [cover];
+}
+
+function mediaOf(book: Book, addresses: Addresses): Partial<BookRow> {
+  const [sub_title_a, sub_title_b, sub_title_c] = book.albums ?? [];
+  return {
+    voice: 1,
+    voice_url: [1, 2].map((track) => addresses.sound(`${book.code}_${track}`)).join("|"),
+    voice_img_url: addresses.picture(`discs/${book.code}`),
+    sub_title_a,
+    sub_title_b,
+    sub_title_c,
+    visibleQRC: book.qrCodes ? 1 : 0,
+    ...(book.sampleVideo && {
+      video: 1,
+      video_url: addresses.video(book.code),
+      video_img_url: addresses.picture(`stills/${book.code}`),
+      video_download_times: Math.round(book.downloads / 3),
+      playtime: book.sampleVideo,
+    }),
+  };
+}

@@ -1,0 +1,24 @@
+import { mkdirSync, rmSync } from "node:fs";
+import { dirname, join } from "node:path";
+import sharp from "sharp";
+import { bookPictures } from "./books";
+import { scenes } from "./scenes";
+
+/**
+ * Draws the pictures of the catalogue. They are kept in the repository, because drawing them
+ * takes fonts for all study languages: run `npx tsx service/content/pictures/draw.ts` after a
+ * change.
+ */
+async function main() {
+  const pictures = { ...bookPictures, ...scenes };
+  const folder = join(__dirname, "drawn");
+  rmSync(folder, { recursive: true, force: true });
+  for (const [name, svg] of Object.entries(pictures)) {
+    const file = join(folder, `${name}.jpg`);
+    mkdirSync(dirname(file), { recursive: true });
+    await sharp(Buffer.from(svg)).jpeg({ quality: 84, mozjpeg: true }).toFile(file);
+  }
+  console.log(`${Object.keys(pictures).length} pictures drawn`);
+}
+
+main();

@@ -1,0 +1,175 @@
+import { execFileSync } from "node:child_process";
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import sharp from "sharp";
+import { tones } from "../pictures/books";
+import { drawing, figure, ground, writing, type Tone } from "../pictures/drawing";
+
+/**
+ * Records the sample tracks and videos of the catalogue. They are kept in the repository, because
+ * it takes `espeak-ng`, `lame` and `ffmpeg`: run `npx tsx service/content/samples/record.ts` after
+ * a change.
+ */
+
+const tracks: { [name: string]: { voice: string; text: string } } = {
+  KIVTEST000001_1: {
+    voice: "en-us",
+    text: "Would you like a cup of tea? I'd like a cup of tea, and a slice of cake.",
+  },
+  KIVTEST000001_2: {
+    voice: "en-us",
+    text: "The train is leaving at ten. Let's meet at the station at half past nine.",
+  },
+  KIVTEST000002_1: { voice: "ja", text: "あ、い、う、え、お。あめ、いぬ、うみ。" },
+  KIVTEST000002_2: { voice: "ja", text: "か、き、く、け、こ。かさ、きつね、くつ。" },
+  KIVTEST000003_1: { voice: "ko", text: "음악을 들어요. 한국어를 배워요." },
+  KIVTEST000003_2: { voice: "ko", text: "책이 있어요. 같이 읽어요." },
+};
+
+type Slide = { title: string[]; note?: string; figure: string; speech?: string };
+
+/** Each slide stands for four seconds. */
+const slideSeconds = 4;
+
+const videos: { [name: string]: { tone: Tone; slides: Slide[] } } = {
+  KIVTEST000001: {
+    tone: tones.green,
+    slides: [
+      {
+        title: ["聽見英文的節奏"],
+        note: "Listen to the rhythm.",
+        figure: "drum",
+        speech: "Listen to the rhythm.",
+      },
+      {
+        title: ["TEA"],
+        note: "一個重音：一拍",
+        figure: "teacup-without-handle",
+        speech: "Tea.",
+      },
+      {
+        title: ["a CUP of TEA"],
+        note: "a 和 of 輕輕帶過",
+        figure: "teapot",
+        speech: "A cup of tea.",
+      },
+      {
+        title: ["I'd LIKE a CUP of TEA."],
+        note: "三個重音，三拍說完",
+        figure: "musical-notes",
+        speech: "I'd like a cup of tea.",
+      },
+      {
+        title: ["換你說說看"],
+        note: "I'd LIKE a SLICE of CAKE.",
+        figure: "shortcake",
+        speech: "I'd like a slice of cake.",
+      },
+      {
+        title: ["重音對了，", "句子就聽得懂"],
+        figure: "headphone",
+        speech: "Now you can hear the beat.",
+      },
+    ],
+  },
+  "study-method": {
+    tone: tones.orange,
+    slides: [
+      { title: ["單字怎麼背", "才不會忘？"], figure: "brain" },
+      {
+        title: ["新學的單字，", "頭一天忘得最快"],
+        note: "這是記憶本來的樣子",
+        figure: "thinking-face",
+      },
+      { title: ["隔一天，複習一次"], note: "只要幾分鐘", figure: "calendar" },
+      { title: ["隔三天，再一次"], note: "錯的字多看一眼", figure: "memo" },
+      { title: ["隔一週，最後一次"], note: "大部分的字都留下來了", figure: "trophy" },
+      { title: ["今天就從", "十個字開始"], figure: "seedling" },
+    ],
+  },
+};
+
+const run = (program: string, ...options: string[]) =>
+  execFileSync(program, options, { stdio: ["ignore", "ignore", "pipe"] });
+
+const speak = (voice: string, text: string, file: string) =>
+  run("espeak-ng", "-v", voice, "-s", "135", "-w", file, text);
+
+/** Plucked notes for videos in which nobody speaks. */
+function playMelody(file: string, seconds: number) {
+  const notes = [261.6, 329.6, 392, 523.3, 440, 392, 329.6, 293.7];
+  const expression = notes
+    .map((pitch, index) => {
+      const since = `mod(t+${(notes.length - index) / 2},${notes.length / 2})`;
+      return `0.14*sin(2*PI*${pitch}*t)*exp(-3*${since})`;
+    })
+    .join("+");
+  run(
+    "ffmpeg",
+    ...["-y", "-f", "lavfi", "-i"],
+    `aevalsrc=${expression.replaceAll(",", "\\,")}:d=${seconds}`,
+    file,
+  );
+}
+
+async function film(folder: string, name: string, target: string) {
+  const { tone, slides } = videos[name];
+  const size = { width: 960, height: 540 };
+  const parts: string[] = [];
+  for (const [index, slide] of slides.entries()) {
+    const picture = join(folder, `${index}.png`);
+    const sound = join(folder, `${index}.wav`);
+    const part = join(folder, `${index}.mp4`);
+    const svg = drawing(
+      size,
+      ground(size, tone),
+      figure(slide.figure, 380, 40, 200),
+      writing(480, 325, slide.title, { size: 56, weight: 900, align: "middle" }),
+      writing(480, 460, slide.note ? [slide.note] : [], {
+        size: 34,
+        weight: 500,
+        align: "middle",
+      }),
+    );
+    await sharp(Buffer.from(svg)).png().toFile(picture);
+    if (slide.speech) speak("en-us", slide.speech, sound);
+    else playMelody(sound, slideSeconds);
+
+    const length = String(slideSeconds);
+    run(
+      "ffmpeg",
+      ...["-y", "-loop", "1", "-framerate", "10", "-i", picture, "-i", sound],
+      ...["-af", "adelay=300,apad", "-t", length, "-ac", "1", "-ar", "44100"],
+      ...["-c:v", "libx264", "-tune", "stillimage", "-crf", "26", "-pix_fmt", "yuv420p"],
+      ...["-c:a", "aac", "-b:a", "64k", part],
+    );
+    parts.push(`file '${part}'`);
+  }
+  const list = join(folder, "parts.txt");
+  writeFileSync(list, parts.join("\n"));
+  run(
+    "ffmpeg",
+    ...["-y", "-f", "concat", "-safe", "0", "-i", list],
+    ...["-c", "copy", "-movflags", "+faststart", target],
+  );
+}
+
+async function main() {
+  const target = join(__dirname, "recorded");
+  const folder = mkdtempSync(join(tmpdir(), "samples-"));
+  rmSync(target, { recursive: true, force: true });
+  mkdirSync(target);
+
+  for (const [name, { voice, text }] of Object.entries(tracks)) {
+    const spoken = join(folder, `${name}.wav`);
+    speak(voice, text, spoken);
+    run("lame", "--quiet", "-m", "m", "-b", "48", spoken, join(target, `${name}.mp3`));
+  }
+  for (const name of Object.keys(videos)) {
+    await film(folder, name, join(target, `${name}.mp4`));
+  }
+  rmSync(folder, { recursive: true });
+}
+
+main();

@@ -1,0 +1,48 @@
+import { spawnSync } from "node:child_process";
+import { existsSync, mkdirSync, readdirSync, rmSync, writeFileSync } from "node:fs";
+import { dirname, join } from "node:path";
+import { wordBooks } from "./wordBooks";
+import { spokenTexts, type SpokenText } from "./spokenTexts";
+
+/**
+ * Makes the sounds that the word books need and lack, and removes those of texts that are
+ * gone. The sounds are kept with the sources: making them takes espeak-ng and lame.
+ */
+const folder = join(__dirname, "sounds");
+
+function makeSound({ voice, text, file }: SpokenText) {
+  // The wider range lets the tones of Thai, Chinese and Vietnamese stand out.
+  const range = /^(th|vi|cmn)/.test(voice) ? "300%" : "100%";
+  const speech = `<prosody range="${range}">${escaped(text)} `;
+  const wave = run("espeak-ng", ["-m", "-v", voice, "-s", "135", "--stdin", "--stdout"], speech);
+  const sound = run("lame", ["--quiet", "-m", "m", "-b", "24", "-t", "-", "-"], wave);
+  mkdirSync(dirname(join(folder, file)), { recursive: true });
+  writeFileSync(join(folder, file), sound);
+}
+
+const escaped = (text: string) => text.replace(/&/g, "&amp;").replace(/</g, "&lt;");
+
+function run(program: string, options: string[], input: string | Buffer): Buffer {
+  const { error, status, stdout, stderr } = spawnSync(program, options, { input });
+  if (error) throw error;
+  if (status !== 0 || stdout.length === 0) throw new Error(`${program}: ${stderr}`);
+  return stdout;
+}
+
+const wanted = new Map<string, SpokenText>();
+for (const { source, language } of wordBooks) {
+  for (const word of source.levels.flatMap((level) => level.words)) {
+    for (const text of spokenTexts(word, language)) wanted.set(text.file, text);
+  }
+}
+
+const missing = [...wanted.values()].filter(({ file }) => !existsSync(join(folder, file)));
+missing.forEach(makeSound);
+
+mkdirSync(folder, { recursive: true });
+const unused = readdirSync(folder, { recursive: true, encoding: "utf8" }).filter(
+  (file) => file.endsWith(".mp3") && !wanted.has(file),
+);
+unused.forEach((file) => rmSync(join(folder, file)));
+
+console.log(`${missing.length} sounds made, ${unused.length} removed, ${wanted.size} in all`);

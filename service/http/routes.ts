@@ -1,0 +1,71 @@
+import { BadRequest, parseJson } from "./body";
+import type { IncomingCall } from "./call";
+import { object, type Read } from "./fields";
+
+type Call<Body> = Omit<IncomingCall, "method" | "path" | "body"> & {
+  /** Parts of the path: `/book/:code` gives `params.code`. */
+  params: { [name: string]: string };
+  body: Body;
+};
+
+export type Handle<Body, Result> = (call: Call<Body>) => Result | Promise<Result>;
+
+export type Route<Result> = {
+  method: "GET" | "POST";
+  path: string;
+  answer: Handle<Buffer, Result>;
+};
+
+export const get = <Result>(
+  path: string,
+  handle: Handle<undefined, Result>,
+): Route<Result> => ({
+  method: "GET",
+  path,
+  answer: (call) => handle({ ...call, body: undefined }),
+});
+
+/** The fields say what the body must hold; the handler then gets them with their types. */
+export const post = <Result, Body extends { [name: string]: unknown }>(
+  path: string,
+  fields: { [Name in keyof Body]: Read<Body[Name]> },
+  handle: Handle<Body, Result>,
+): Route<Result> => ({
+  method: "POST",
+  path,
+  answer: (call) => {
+    const body = object<Body>(fields)(parseJson(call.body), "The body");
+    return handle({ ...call, body });
+  },
+});
+
+export function findRoute<Kind extends { method: string; path: string }>(
+  routes: readonly Kind[],
+  call: { method: string; path: string },
+): { route: Kind; params: { [name: string]: string } } | null {
+  for (const route of routes) {
+    const params = route.method === call.method && matchPath(route.path, call.path);
+    if (params) return { route, params };
+  }
+  return null;
+}
+
+function matchPath(pattern: string, path: string): { [name: string]: string } | null {
+  const [wanted, given] = [pattern.split("/"), path.split("/")];
+  if (wanted.length !== given.length) return null;
+
+  const params: { [name: string]: string } = {};
+  for (const [index, part] of wanted.entries()) {
+    if (part.startsWith(":")) params[part.slice(1)] = decode(given[index]);
+    else if (part !== given[index]) return null;
+  }
+  return params;
+}
+
+export function decode(part: string): string {
+  try {
+    return decodeURIComponent(part);
+  } catch {
+    throw new BadRequest("The address is not well encoded");
+  }
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from "react";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { claimDatabases } from "@/platform/database";
+import { preferredLanguage } from "@/platform/locale";
+import { Text } from "@/widgets/Text";
+import { colors, space, type } from "@/widgets/theme";
+
+/** Shown before the learner's own language can be read. */
+const openElsewhere: Record<string, string> = {
+  zh: "言波已在另一個分頁中開啟。關閉該分頁後，這裡就會繼續。",
+  en: "Kotonami is open in another tab. Close that one to go on here.",
+  ja: "言波は別のタブで開いています。そちらを閉じると、ここで続けられます。",
+  ko: "다른 탭에서 Kotonami가 열려 있습니다. 그 탭을 닫으면 여기서 계속됩니다.",
+  vi: "Kotonami đang mở ở một thẻ khác. Hãy đóng thẻ đó để tiếp tục tại đây.",
+};
+
+/** The databases serve one page at a time: a second one waits here for the first to close. */
+export function DatabaseGate({ children }: { children: ReactNode }) {
+  const [state, setState] = useState<"asking" | "waiting" | "open">("asking");
+
+  useEffect(() => {
+    void claimDatabases(() => setState("waiting")).then(() => setState("open"));
+  }, []);
+
+  if (state === "open") return children;
+  return (
+    <View style={styles.page}>
+      {state === "waiting" && (
+        <Text accessibilityRole="alert" style={styles.text}>
+          {openElsewhere[preferredLanguage() ?? "zh"] ?? openElsewhere.zh}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: space.lg,
+    backgroundColor: colors.theme,
+  },
+  text: { ...type.fs16, lineHeight: 26, textAlign: "center", color: colors.surface },
+});

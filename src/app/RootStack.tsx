@@ -1,0 +1,102 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
+import type { ComponentType } from "react";
+import type { RootRoutes } from "@/app/kit/routes";
+import { PlainPage } from "@/widgets/PlainPage";
+import {
+  BottomTab,
+  BottomTabConversation,
+  BottomTabExam,
+  BottomTabKIV,
+  BottomTabWord,
+} from "./areas/TabArea";
+import { LandingScreen } from "./start/LandingScreen";
+
+const Stack = createNativeStackNavigator();
+
+const slide: NativeStackNavigationOptions = { animation: "slide_from_right" };
+const slideNoGesture: NativeStackNavigationOptions = { ...slide, gestureEnabled: false };
+const black: NativeStackNavigationOptions = { contentStyle: { backgroundColor: "#000" } };
+const instant: NativeStackNavigationOptions = { animation: "none" };
+const instantNoGesture: NativeStackNavigationOptions = {
+  ...instant,
+  gestureEnabled: false,
+};
+const fromBottom: NativeStackNavigationOptions = {
+  animation: "slide_from_bottom",
+  gestureEnabled: false,
+};
+/** The screen below stays visible, darkened. */
+const dimmed: NativeStackNavigationOptions = {
+  presentation: "transparentModal",
+  animation: "fade_from_bottom",
+  gestureEnabled: false,
+  contentStyle: { backgroundColor: "rgba(0, 0, 0, 0.6)" },
+};
+
+type Screen = [options: NativeStackNavigationOptions, component?: ComponentType];
+
+/** How each route enters and leaves. Those whose screen is still to come show a plain page. */
+const routes: Record<keyof RootRoutes, Screen> = {
+  WordExam: [slideNoGesture],
+  WordsListScreen: [slide],
+  WordsDetail: [instant],
+  WordsDetailJP: [instant],
+  WordsDetailSP: [instant],
+  WordsDetailFR: [instant],
+  WordsDetailGE: [instant],
+  WordsDetailTH: [instant],
+  WordsDetailVI: [instant],
+  WordsDetailCH: [instant],
+  WordsDetailRU: [instant],
+  WordsDetailKR: [instant],
+  WordCard: [slide],
+  Landing: [slide, LandingScreen],
+  MemberLogin: [slide],
+  MemberRegister: [slide],
+  MemberInfoPick: [slide],
+  ForgotPass: [slide],
+  ResetPassword: [slide],
+  QR: [slide],
+  Search: [slide],
+  ShopGuide: [slide],
+  Download: [slideNoGesture],
+  AudioPlayer: [slideNoGesture],
+  VideoScreen: [slideNoGesture],
+  VideoFull: [black],
+  BottomTab: [slide, BottomTab],
+  BottomTabKIV: [slide, BottomTabKIV],
+  BottomTabWord: [slide, BottomTabWord],
+  BottomTabExam: [slide, BottomTabExam],
+  BottomTabConversation: [slide, BottomTabConversation],
+  BookDetail: [slide],
+  StudyMethodScreen: [slide],
+  WordDownloadScreen: [slideNoGesture],
+  ExamBookDetailScreen: [slideNoGesture],
+  ExamScreen: [slideNoGesture],
+  ExamResultScreen: [slideNoGesture],
+  ExamExplanationScreen: [slideNoGesture],
+  QuestionListScreen: [slideNoGesture],
+  ExamPause: [fromBottom],
+  DailyAnswerDetailScreen: [dimmed],
+  ExamResultModal: [dimmed],
+  ConversationBookDetailScreen: [slideNoGesture],
+  Pronunciation: [slideNoGesture],
+  SentenceList: [slideNoGesture],
+  SentencePractice: [slideNoGesture],
+  ConversationList: [slideNoGesture],
+  ConversationPractice: [slideNoGesture],
+  SentenceExam: [slideNoGesture],
+  ChapterOverview: [slideNoGesture],
+  SectionOverview: [instantNoGesture],
+};
+
+export function RootStack() {
+  return (
+    <Stack.Navigator initialRouteName="Landing" screenOptions={{ headerShown: false }}>
+      {Object.entries(routes).map(([name, [options, component = PlainPage]]) => (
+        <Stack.Screen key={name} name={name} component={component} options={options} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,13 @@
+import type { ComponentType } from "react";
+import type { AreaRoutes } from "@/app/kit/routes";
+import { HomePageScreen } from "@/home/page/HomePageScreen";
+import { PlainPage } from "@/widgets/PlainPage";
+
+/** The screens inside the areas; those still to come show a plain page. */
+const screens: { [Name in keyof AreaRoutes]?: ComponentType } = {
+  HomePage: HomePageScreen,
+};
+
+export function screenOf(name: string): ComponentType {
+  return screens[name as keyof AreaRoutes] ?? PlainPage;
+}

@@ -1,0 +1,134 @@
+import {
+  CommonActions,
+  StackActions,
+  createNavigationContainerRef,
+} from "@react-navigation/native";
+import { areaNames, areaStacks } from "./routes";
+import type { AreaName, Nested, RouteName, Routes } from "./routes";
+
+/** The root component hands this to its container; this file knows no screen. */
+export const navigationRef =
+  createNavigationContainerRef<Record<string, object | undefined>>();
+
+type Params<Name extends RouteName> = undefined extends Routes[Name]
+  ? [params?: Routes[Name]]
+  : [params: Routes[Name]];
+
+/**
+ * Opens a route, wherever it stands: in the area at hand, over it, or in another area, which
+ * then comes to the front. A route that is already open in its stack is returned to.
+ */
+export function goTo<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+  if (!navigationRef.isReady()) return;
+  const path = pathTo(name, openRoutes());
+  const [root, ...inner] = path;
+  navigationRef.dispatch(
+    CommonActions.navigate({
+      name: root,
+      params: nest(inner, isContainer(name) ? reopening(params as Nested) : params),
+      pop: true,
+    }),
+  );
+}
+
+/** Puts a full-screen route in the place of the current one: Back does not return to it. */
+export function replaceWith<Name extends RouteName>(
+  name: Name,
+  ...[params]: Params<Name>
+) {
+  const root = navigationRef.getRootState();
+  if (!root) return;
+  const nested = isContainer(name) ? reopening(params as Nested) : params;
+  navigationRef.dispatch({
+    ...StackActions.replace(name, nested as object),
+    source: root.routes[root.index].key,
+    target: root.key,
+  });
+}
+
+/** Leaves everything behind and starts anew at one full-screen route. */
+export function startOverAt<Name extends RouteName>(
+  name: Name,
+  ...[params]: Params<Name>
+) {
+  if (!navigationRef.isReady()) return;
+  const nested = isContainer(name) ? reopening(params as Nested) : params;
+  navigationRef.dispatch(
+    CommonActions.reset({ index: 0, routes: [{ name, params: nested }] }),
+  );
+}
+
+/** Answers false where there is nothing to go back to. */
+export function goBack(): boolean {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
+/** The names of the routes open in the root stack, the focused one last. */
+function openRoutes(): string[] {
+  return navigationRef.getRootState()?.routes.map((route) => route.name) ?? [];
+}
+
+/**
+ * The names to follow from the root stack down to a route. The area on screen is searched first,
+ * then the full-screen routes, then the other areas: those that are open before those that are not.
+ */
+export function pathTo(name: string, openRootRoutes: readonly string[]): string[] {
+  const focused = openRootRoutes.at(-1);
+  const open = [...openRootRoutes].reverse().filter(isArea);
+  const inFocusedArea = isArea(focused) ? pathInArea(name, focused) : null;
+  if (inFocusedArea) return inFocusedArea;
+  const places = new Set([...open, ...areaNames]);
+  if (!isInsideAreasOnly(name)) return [name];
+  for (const area of places) {
+    const path = pathInArea(name, area);
+    if (path) return path;
+  }
+  return [name];
+}
+
+function pathInArea(name: string, area: AreaName): string[] | null {
+  const tabs: Record<string, readonly string[]> = areaStacks[area];
+  if (name in tabs) return [area, name];
+  for (const [tab, screens] of Object.entries(tabs)) {
+    if (screens.includes(name)) return [area, tab, name];
+  }
+  return null;
+}
+
+/** Two screens stand in the root stack and in the conversation area as well. */
+const alsoFullScreen = ["ChapterOverview", "SectionOverview"];
+
+function isInsideAreasOnly(name: string): boolean {
+  return (
+    !alsoFullScreen.includes(name) && areaNames.some((area) => pathInArea(name, area))
+  );
+}
+
+function isArea(name: string | undefined): name is AreaName {
+  return name !== undefined && name in areaStacks;
+}
+
+/** Areas and their tabs take the next route down as a param. */
+function isContainer(name: string): boolean {
+  return isArea(name) || areaNames.some((area) => name in areaStacks[area]);
+}
+
+function nest(names: string[], params: object | undefined): object | undefined {
+  return names.reduceRight<object | undefined>(
+    (inner, screen) => ({ screen, params: inner, pop: true, initial: false }),
+    params,
+  );
+}
+
+/** `initial: false` keeps the area's own home below, so that Back leads there. */
+function reopening(params: Nested | undefined): object | undefined {
+  if (!params?.screen) return params;
+  return {
+    ...params,
+    params: reopening(params.params as Nested | undefined),
+    pop: true,
+    initial: false,
+  };
+}

@@ -1,0 +1,264 @@
+import type { ContentBook } from "@/data/books";
+
+/** A screen inside a tab area: `screen` names the next route down, with that route's params. */
+export type Nested = { screen?: string; params?: object };
+
+/** How the catalogue is narrowed down: filter name to chosen ids; a locked picker stays as it is. */
+export type FilterSelection = Record<string, { data: string[]; disabled?: boolean }>;
+
+type WordDetail = {
+  bookName: string;
+  bookCode: string;
+  wordIndex: number;
+  words: object[];
+};
+
+/** The full-screen routes, in the order of their registration. */
+export type RootRoutes = {
+  WordExam: { bookCode: string; levelCode: string };
+  WordsListScreen: { bookCode: string; levelCode: string; levelName: string };
+  WordsDetail: WordDetail;
+  WordsDetailJP: WordDetail;
+  WordsDetailSP: WordDetail;
+  WordsDetailFR: WordDetail;
+  WordsDetailGE: WordDetail;
+  WordsDetailTH: WordDetail;
+  WordsDetailVI: WordDetail;
+  WordsDetailCH: WordDetail;
+  WordsDetailRU: WordDetail;
+  WordsDetailKR: WordDetail;
+  WordCard: { index: number; languageCode: number };
+  Landing: undefined;
+  MemberLogin: { isAppDBDownloaded?: boolean } | undefined;
+  MemberRegister: {
+    registerMethod?: string;
+    socialID?: string;
+    registerEmail?: string;
+    isAppDBDownloaded?: boolean;
+    onGoBack?: () => void;
+  };
+  MemberInfoPick: {
+    username: string;
+    password: string;
+    country: string;
+    countryCode: string;
+    socialID?: string;
+    socialMode?: string;
+    isAppDBDownloaded?: boolean;
+  };
+  ForgotPass: { isAppDBDownloaded?: boolean } | undefined;
+  ResetPassword: { username: string; isAppDBDownloaded?: boolean };
+  QR: undefined;
+  Search: undefined;
+  ShopGuide: { bookCode: string };
+  Download: {
+    serialNumber: string;
+    version: string;
+    page?: string;
+    downloadVersionArray?: string[];
+  };
+  AudioPlayer: undefined;
+  VideoScreen: { serialNumber: string; name: string };
+  VideoFull: {
+    videoUrl: string;
+    bookCode?: string;
+    isFull?: boolean;
+    subtitleUrl?: string;
+    previousScreen?: string;
+    finishType?: string;
+    finishValue?: string;
+    introduceBtnOnPress?: () => void;
+    wordBookCode?: string;
+    paramsData?: unknown;
+  };
+  BottomTab: Nested | undefined;
+  BottomTabKIV: Nested | undefined;
+  BottomTabWord: Nested | undefined;
+  BottomTabExam: Nested | undefined;
+  BottomTabConversation: Nested | undefined;
+  BookDetail: { data: ContentBook; nav?: string; triggerOnPress?: boolean };
+  StudyMethodScreen: undefined;
+  WordDownloadScreen: {
+    bookData: ContentBook;
+    bookTitle: string;
+    bookCode: string;
+    update?: boolean;
+  };
+  ExamBookDetailScreen: { bookData: object };
+  ExamScreen: {
+    bookCode: string;
+    bookName: string;
+    chapter: string;
+    examSettings?: object;
+    source?: string;
+  };
+  ExamResultScreen: { source?: string };
+  ExamExplanationScreen: undefined;
+  QuestionListScreen: { checkAnswer?: boolean; question?: object };
+  ExamPause: undefined;
+  DailyAnswerDetailScreen: {
+    product: object;
+    question: object;
+    answer: string;
+    languageCode: number;
+  };
+  ExamResultModal: undefined;
+  ConversationBookDetailScreen: { bookData: object };
+  Pronunciation: { data: object };
+  SentenceList: {
+    bookCode?: string;
+    chapterCode?: string;
+    contentsCode?: string;
+    language?: string;
+  };
+  SentencePractice: { sentence: object; index: number };
+  ConversationList: { bookCode?: string; chapterCode?: string; contentsCode?: string };
+  ConversationPractice: { character: string };
+  SentenceExam: undefined;
+  ChapterOverview: { book: object; type: string };
+  SectionOverview: {
+    book?: object;
+    chapter?: object | null;
+    chapterIndex?: number;
+    type: string;
+  };
+};
+
+/** The routes inside the tab areas. Some stand in several areas: the one at hand opens. */
+export type AreaRoutes = {
+  HomePage: Nested | undefined;
+  MyCloudScreen: undefined;
+  CloudScreen: { filter?: FilterSelection; goback?: string; themeColor?: string };
+  ThemedActivityScreen: { promoteId: string };
+  ProductOverviewScreen: { filter?: FilterSelection; themeColor?: string };
+  KIVStack: Nested | undefined;
+  KIV: { keyWord?: string; currentPage?: string } | undefined;
+  WordStack: Nested | undefined;
+  Word: { currentPage: "newArrival" | "topRank" | "myCloud" } | undefined;
+  Unlock: {
+    bookData?: ContentBook;
+    bookId: number | null;
+    bookTitle: string;
+    bookCode: string;
+    updated?: boolean;
+  };
+  MyWordsBook: undefined;
+  NewMyWordsBookScreen: undefined;
+  MyWordsBookWordsScreen: { book: object };
+  MyWordsBookWordEditScreen: { mode: string; book: object; word?: object };
+  MyWordsBookWordDetailScreen: { book: object; words: object[]; wordIndex: number };
+  LearnRecord: { themeColor?: string; filter?: FilterSelection } | undefined;
+  ExamStack: Nested | undefined;
+  ExamHomePageScreen:
+    { page?: string; bookParams?: { code: string; chapter: string } } | undefined;
+  ExamThemeScreen: object | undefined;
+  ConversationStack: Nested | undefined;
+  ConversationHomePageScreen: { page?: string } | undefined;
+  MySentenceCard: undefined;
+  NewMySentenceCard: undefined;
+  MySentence: { card: object };
+  MySentenceEdit: { mode: string; card: object; sentence?: object };
+  NotificationStack: Nested | undefined;
+  Notification: undefined;
+  NotificationAd1: { linkURL: string; imgURL: string };
+  NotificationAd2: {
+    html: string;
+    linkURL: string;
+    imgURL: string;
+    durationText: string;
+  };
+  FavoriteStack: Nested | undefined;
+  Favorite: undefined;
+  MallStack: undefined;
+  MemberStack: Nested | undefined;
+  Member: { keyWord?: string } | undefined;
+  UpdateInfo: undefined;
+  UpdatePassword: undefined;
+  Doubts: undefined;
+  Helper: object | undefined;
+  ContactCustomerService: { keyWord?: string } | undefined;
+  SliderStack: undefined;
+};
+
+export type Routes = RootRoutes & AreaRoutes;
+export type RouteName = keyof Routes;
+
+export type AreaName =
+  | "BottomTab"
+  | "BottomTabKIV"
+  | "BottomTabWord"
+  | "BottomTabExam"
+  | "BottomTabConversation";
+
+const sharedTabs = {
+  NotificationStack: ["Notification", "NotificationAd1", "NotificationAd2"],
+  FavoriteStack: ["Favorite"],
+  MallStack: [],
+  MemberStack: [
+    "Member",
+    "LearnRecord",
+    "UpdateInfo",
+    "UpdatePassword",
+    "Doubts",
+    "Helper",
+    "ContactCustomerService",
+  ],
+  SliderStack: [],
+} as const satisfies Record<string, readonly (keyof AreaRoutes)[]>;
+
+/**
+ * Which tab of which area holds which screens. A stack's first screen is its initial one.
+ * Areas and tabs stand in their order on screen.
+ */
+export const areaStacks = {
+  BottomTab: {
+    HomePage: [
+      "HomePage",
+      "MyCloudScreen",
+      "CloudScreen",
+      "ThemedActivityScreen",
+      "ProductOverviewScreen",
+    ],
+    ...sharedTabs,
+  },
+  BottomTabKIV: { KIVStack: ["KIV"], ...sharedTabs },
+  BottomTabWord: {
+    WordStack: [
+      "Word",
+      "Unlock",
+      "ProductOverviewScreen",
+      "MyWordsBook",
+      "NewMyWordsBookScreen",
+      "MyWordsBookWordsScreen",
+      "MyWordsBookWordEditScreen",
+      "MyWordsBookWordDetailScreen",
+      "LearnRecord",
+    ],
+    ...sharedTabs,
+  },
+  BottomTabExam: {
+    ExamStack: [
+      "ExamHomePageScreen",
+      "ExamThemeScreen",
+      "ProductOverviewScreen",
+      "LearnRecord",
+    ],
+    ...sharedTabs,
+  },
+  BottomTabConversation: {
+    ConversationStack: [
+      "ConversationHomePageScreen",
+      "ProductOverviewScreen",
+      "LearnRecord",
+      "ChapterOverview",
+      "SectionOverview",
+      "MySentenceCard",
+      "NewMySentenceCard",
+      "MySentence",
+      "MySentenceEdit",
+    ],
+    ...sharedTabs,
+  },
+} as const satisfies Record<AreaName, Record<string, readonly RouteName[]>>;
+
+export const areaNames = Object.keys(areaStacks) as AreaName[];

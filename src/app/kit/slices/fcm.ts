@@ -1,0 +1,35 @@
+import type { ActionOf } from "../slice";
+
+export type FcmState = {
+  /** Opens what the notification that started the app leads to. The home page runs it. */
+  func: (() => void) | null;
+  token: string | null;
+};
+const initialState: FcmState = { func: null, token: null };
+
+export const actionTypes = {
+  SET_NOTIFY_FUNCTION: "fcm/SET_NOTIFY_FUNCTION",
+  SET_TOKEN: "fcm/SET_TOKEN",
+} as const;
+
+export const actions = {
+  setNotifyFunction: (payload: FcmState["func"]) => ({
+    type: actionTypes.SET_NOTIFY_FUNCTION,
+    payload,
+  }),
+  setToken: (payload: string) => ({ type: actionTypes.SET_TOKEN, payload }),
+};
+
+export function reducer(
+  state = initialState,
+  action: ActionOf<typeof actions>,
+): FcmState {
+  switch (action.type) {
+    case actionTypes.SET_NOTIFY_FUNCTION:
+      return { ...state, func: action.payload };
+    case actionTypes.SET_TOKEN:
+      return { ...state, token: action.payload };
+    default:
+      return state;
+  }
+}

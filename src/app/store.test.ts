@@ -1,0 +1,116 @@
+import { runSaga, stdChannel } from "redux-saga";
+import type { Action } from "redux";
+import { all, call, put, takeEvery } from "typed-redux-saga";
+import { actions as examArea } from "@/exam/taking/state";
+import { actions as myWord } from "@/mybooks/words/state";
+import { actions as myWordBook } from "@/mybooks/wordBooks/state";
+import { actions as wordExam } from "@/word/exam/state";
+import { actions as word } from "@/word/study/state";
+import type { ExamQuestion } from "@/exam/taking/state";
+import type { WordExamQuestion } from "@/word/exam/state";
+import { actions as tabBar } from "./kit/slices/tabBar";
+import { rootReducer, runApart } from "./store";
+import type { RootState } from "./store";
+
+const start = rootReducer(undefined, { type: "start" });
+const after = (...actions: Action[]) => actions.reduce(rootReducer, start);
+
+/** The slices that differ from those of a fresh start. */
+const changed = (state: RootState) =>
+  Object.entries(state)
+    .filter(([key, slice]) => slice !== start[key as keyof RootState])
+    .map(([key]) => key);
+
+test.each([
+  ["nobody's action", { type: "nobody/KNOWS" }, []],
+  ["a type with another slice's prefix", tabBar.setAnimation(false), ["tabBar"]],
+  ["the type of both word-book slices", myWord.updateState({}), ["myWord", "myWordBook"]],
+])("%s changes only its own slices", (_name, action, slices) => {
+  expect(changed(after(action))).toEqual(slices);
+});
+
+test("an animated tab bar is one whose animation is not disabled", () => {
+  expect(after(tabBar.setAnimation(false)).tabBar).toEqual({ disableAnimation: true });
+  expect(after(tabBar.setAnimation(true)).tabBar).toEqual({ disableAnimation: false });
+});
+
+test("a list of books leaves the words of a book as they were", () => {
+  const { myWord: words } = after(myWordBook.updateState({ myWordsBooks: [] }));
+  expect(words).toMatchObject(start.myWord);
+});
+
+test("the book page offers to study what is installed", () => {
+  const installed = word.updateState({ userDownloaded: true });
+  const text = (state: RootState) => state.word.bookDetailRightFloatButtonText;
+
+  expect(text(after(installed))).toBe("開始學習");
+  expect(text(after(installed, word.updateState({ bookCode: "WEN01" })))).toBe(
+    "開始學習",
+  );
+  expect(text(after(installed, word.updateState({ userDownloaded: false })))).toBe(
+    "下載全部",
+  );
+});
+
+test("a word exam counts answers in all and by kind", () => {
+  const question = { type: "spelling" } as WordExamQuestion;
+  const { exam } = after(
+    wordExam.updateExamResult(question, false),
+    wordExam.updateExamResult(question, true),
+    wordExam.updateExamResult({ ...question, type: "sentence" }, false),
+  );
+  expect(exam.examResult).toEqual({
+    total: 3,
+    totalCorrect: 1,
+    spelling: { correct: 1, amount: 2 },
+    sentence: { correct: 0, amount: 1 },
+  });
+});
+
+test("a page with several questions is named after the current one", () => {
+  const page = { code: "Q2", content: [{ code: "Q2-1" }, { code: "Q2-2" }] };
+  const examQuestions = [{ code: "Q1" }, page] as ExamQuestion[];
+  const load = examArea.updateState({ examQuestions });
+
+  expect(after(load, examArea.goto(0)).examArea).toMatchObject({ pageCode: "Q1" });
+  expect(after(load, examArea.goto(1, 1)).examArea).toMatchObject({
+    code: "Q2",
+    pageCode: "Q2-2",
+  });
+});
+
+test("a reset exam keeps its settings and nothing else", () => {
+  const { examArea: exam } = after(
+    examArea.updateState({ bookCode: "E01", firstListeningIndex: 3 }),
+    examArea.setPause(true),
+    examArea.reset(),
+  );
+  const examSettings = { ...start.examArea.examSettings, pause: true };
+  expect(exam).toEqual({ ...start.examArea, examSettings });
+});
+
+test("workers go on when those of another slice end in an error", () => {
+  const logged = jest.spyOn(console, "error").mockImplementation();
+  const channel = stdChannel<Action>();
+  const answers: Action[] = [];
+
+  runSaga({ channel, dispatch: (action: Action) => answers.push(action) }, function* () {
+    yield* all([
+      call(runApart, "broken", function* () {
+        yield* takeEvery("tap", () => {
+          throw new Error("broken");
+        });
+      }),
+      call(runApart, "sound", function* () {
+        yield* takeEvery("tap", function* () {
+          yield* put({ type: "answer" });
+        });
+      }),
+    ]);
+  });
+  channel.put({ type: "tap" });
+  channel.put({ type: "tap" });
+
+  expect(answers).toHaveLength(2);
+  expect(logged).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,8 @@
+/** Device facts, filled in at the start and sent with sign-ins and support requests. */
+const SystemInfoService = {
+  deviceManufacturer: null as string | null,
+  deviceModel: null as string | null,
+  systemVersion: null as string | null,
+};
+
+export default SystemInfoService;

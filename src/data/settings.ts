@@ -1,0 +1,23 @@
+import { Platform } from "react-native";
+
+/**
+ * Where the app finds its service and its maker's pages. A build for learners sets these through
+ * the environment; without it the app speaks to the stand-in service on the same machine.
+ */
+const serverOrigin = process.env.EXPO_PUBLIC_SERVER_ORIGIN ?? "http://127.0.0.1:8787";
+
+/** The server origin, without a trailing slash: every server address begins with it. */
+export function getDomainName(): string {
+  return serverOrigin;
+}
+
+/** Sent with every request of the app; the service refuses requests without it. */
+export const apiBearerToken =
+  process.env.EXPO_PUBLIC_API_BEARER_TOKEN ?? "K7TN2WQX-4RHV-8MBZ-5JYD-C3PL9SGFE6UA";
+
+export const appStoreAddress =
+  Platform.OS === "ios"
+    ? "https://apps.example.org/kotonami-ios"
+    : "https://apps.example.org/kotonami-android";
+
+export const webShopAddress = "https://shop.example.org";

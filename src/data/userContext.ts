@@ -1,0 +1,106 @@
+import { log } from "@/platform/log";
+import { createQueue } from "@/platform/queue";
+import ShareDataService from "./ShareDataService";
+import { sqliteTool } from "./sqliteTool";
+import { getUID, setDBStatus, setToken, setUID } from "./storageHelper";
+import { createUserTables, patchDBData } from "./userTables";
+
+export const guestID = "temp_user";
+const contentName = "App.db";
+/** Under this name the content database's connection reaches the user's tables. */
+export const userAlias = "userdb";
+
+/** The name of a user's file. Ids come from the server: only plain ones become part of a name. */
+export function userDatabaseName(userID: string): string {
+  if (userID === guestID) return "temp_user.db";
+  if (!/^[0-9A-Za-z_-]+$/.test(userID)) throw new Error("unusable user id");
+  return `user_${userID}.db`;
+}
+
+/**
+ * Changes of the user context run one after another, so that a sign-in never meets a start or a
+ * logout half done, and no user reads or writes another's file.
+ */
+const change = createQueue();
+
+export const openGuestContext = () =>
+  change(async () => {
+    await onUserReady(true);
+    await onAppDBReady();
+  });
+
+/** Online, a member gets the content database that was just downloaded. */
+export const openMemberContext = (online: boolean) =>
+  change(async () => {
+    if (online) await forgetContent();
+    await onUserReady();
+    await onAppDBReady();
+    if (!online) setDBStatus("mounted");
+  });
+
+/** After a sign-in or a registration. */
+export const switchToMember = (uid: string, token: string) =>
+  change(async () => {
+    setUID(uid);
+    setToken(token);
+    await forgetContent();
+    await onUserReady();
+    await onAppDBReady();
+    setDBStatus("mounted");
+  });
+
+/** After a logout. The guest's own progress is there again. */
+export const switchToGuest = () =>
+  change(async () => {
+    setUID("");
+    setToken("");
+    await forgetContent();
+    await onUserReady(true);
+    await onAppDBReady();
+  });
+
+/** The next open copies the content database anew from the downloaded or the shipped one. */
+async function forgetContent() {
+  ShareDataService.appdb = null;
+  await sqliteTool.deleteDB(contentName);
+}
+
+/** Opens or makes the user's database. One that fails leaves none: statements say "db is null". */
+async function onUserReady(isTemp = false) {
+  const previous = ShareDataService.userdb;
+  ShareDataService.userdb = null;
+  ShareDataService.appdb = null;
+  ShareDataService.beAppDBAttachedUserDB = false;
+  // The content database goes first: it holds the previous user's file as well.
+  await sqliteTool.closeDB(contentName);
+  if (previous) await sqliteTool.closeDB(previous.name);
+
+  ShareDataService.userID = isTemp ? guestID : ((await getUID()) ?? null);
+  try {
+    const name = userDatabaseName(ShareDataService.userID ?? "");
+    try {
+      const db = await sqliteTool.openDB(name, false);
+      await createUserTables(db);
+      await patchDBData(db);
+      ShareDataService.userdb = db;
+    } catch (error) {
+      await sqliteTool.closeDB(name);
+      throw error;
+    }
+  } catch (error) {
+    log.error("cannot open the user database", error);
+  }
+}
+
+/** The content database, with the user's tables reachable through it. */
+async function onAppDBReady() {
+  const { userdb } = ShareDataService;
+  try {
+    const db = await sqliteTool.openDB(contentName);
+    if (userdb) await db.attach(userdb, userAlias);
+    ShareDataService.appdb = db;
+    ShareDataService.beAppDBAttachedUserDB = userdb !== null;
+  } catch (error) {
+    log.error("cannot open the content database", error);
+  }
+}

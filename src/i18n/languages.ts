@@ -1,0 +1,43 @@
+/** The interface languages, in the order in which learners choose from them. The first is the default. */
+export const langTypes = {
+  ZH_TW: "繁體中文",
+  ZH_CN: "简体中文",
+  EN_US: "English",
+  JA: "日本語",
+  KO: "한국어",
+  VI: "越南語",
+} as const;
+
+export type LanguageKey = keyof typeof langTypes;
+/** A language goes by this name wherever it is stored or chosen. */
+export type LanguageName = (typeof langTypes)[LanguageKey];
+/** What the service is asked with. */
+export type LangKey = Lowercase<LanguageKey>;
+
+const languageKeys = Object.keys(langTypes) as LanguageKey[];
+export const languageNames = Object.values(langTypes) as LanguageName[];
+
+export function isLanguageName(value: unknown): value is LanguageName {
+  return languageNames.includes(value as LanguageName);
+}
+
+export function langKeyOf(name: LanguageName): LangKey {
+  const key = languageKeys.find((each) => langTypes[each] === name) ?? "ZH_TW";
+  return key.toLowerCase() as LangKey;
+}
+
+const byDeviceLanguage: Record<string, LanguageKey> = {
+  en: "EN_US",
+  eng: "EN_US",
+  ja: "JA",
+  jpn: "JA",
+  ko: "KO",
+  kor: "KO",
+  vi: "VI",
+  vie: "VI",
+};
+
+/** Simplified Chinese is only ever chosen by hand. */
+export function languageForDevice(code: string | null): LanguageName {
+  return langTypes[byDeviceLanguage[code ?? ""] ?? "ZH_TW"];
+}

@@ -1,0 +1,70 @@
+import { useEffect, useRef, useSyncExternalStore } from "react";
+import { onBackPress } from "../backButton";
+import { look } from "./look";
+import type { AlertButton } from "./types";
+import {
+  addWaiting,
+  firstWaiting,
+  onWaitingChange,
+  removeWaiting,
+  type WaitingAlert,
+} from "./waiting";
+
+export const showAlert = addWaiting;
+
+export function AlertHost() {
+  const alert = useSyncExternalStore(onWaitingChange, firstWaiting);
+  return (
+    <>
+      <style>{look}</style>
+      {alert && <AlertDialog key={alert.id} alert={alert} />}
+    </>
+  );
+}
+
+function AlertDialog({ alert }: { alert: WaitingAlert }) {
+  const { id, title, message, buttons, cancelable } = alert;
+  const dialog = useRef<HTMLDialogElement>(null);
+
+  // The browser's own modal dialog lies above everything and keeps the focus.
+  useEffect(() => dialog.current?.showModal(), []);
+
+  useEffect(
+    () =>
+      onBackPress(() => {
+        if (cancelable) removeWaiting(id);
+        return true;
+      }),
+    [id, cancelable],
+  );
+
+  const press = ({ onPress }: AlertButton) => {
+    dialog.current?.close();
+    removeWaiting(id);
+    onPress?.();
+  };
+
+  return (
+    <dialog
+      ref={dialog}
+      className="alert"
+      role="alertdialog"
+      aria-labelledby={`alert-title-${id}`}
+      aria-describedby={`alert-message-${id}`}
+      {...{ closedby: cancelable ? "any" : "none" }}
+      onClose={() => removeWaiting(id)}
+    >
+      <div className="alert-content">
+        <h2 id={`alert-title-${id}`}>{title}</h2>
+        <p id={`alert-message-${id}`}>{message}</p>
+        <div className="alert-buttons">
+          {buttons.map((button, index) => (
+            <button key={index} className={button.style} onClick={() => press(button)}>
+              {button.text}
+            </button>
+          ))}
+        </div>
+      </div>
+    </dialog>
+  );
+}

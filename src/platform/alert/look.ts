@@ -1,0 +1,56 @@
+export const look = `
+.alert {
+  box-sizing: border-box;
+  width: min(328px, calc(100vw - 48px));
+  max-height: calc(100dvh - 96px);
+  padding: 0;
+  border: 0;
+  border-radius: 24px;
+  overflow: auto;
+  background: #f4f4f4;
+  color: #2b3445;
+  font-family: system-ui, sans-serif;
+  box-shadow: 0 16px 48px rgb(20 28 48 / 0.32);
+  animation: alert-rises 180ms ease-out;
+}
+.alert::backdrop {
+  background: rgb(20 28 48 / 0.45);
+  animation: alert-dims 180ms ease-out;
+}
+.alert-content {
+  display: flex;
+  flex-direction: column;
+  padding: 24px;
+  text-align: center;
+  overflow-wrap: anywhere;
+}
+.alert h2 { margin: 0; font-size: 18px; line-height: 26px; }
+.alert p { margin: 8px 0 0; font-size: 15px; line-height: 23px; white-space: pre-line; }
+.alert-buttons { display: flex; flex-wrap: wrap; gap: 12px; margin-top: 24px; }
+.alert button {
+  flex: 1 1 120px;
+  min-height: 48px;
+  padding: 8px 12px;
+  border: 0;
+  border-radius: 14px;
+  background: #2f4270;
+  color: #fff;
+  font: inherit;
+  font-size: 16px;
+  font-weight: 600;
+  cursor: pointer;
+}
+.alert button.destructive { background: #c0343f; }
+.alert button.cancel {
+  background: #f4f4f4;
+  color: #2b3445;
+  box-shadow: 3px 3px 8px #cfd3da, -3px -3px 8px #fff;
+}
+.alert button:active { filter: brightness(0.92); }
+.alert button:focus-visible { outline: 3px solid #8ea4d8; outline-offset: 2px; }
+@keyframes alert-rises { from { opacity: 0; transform: translateY(12px) scale(0.97); } }
+@keyframes alert-dims { from { opacity: 0; } }
+@media (prefers-reduced-motion: reduce) {
+  .alert, .alert::backdrop { animation: none; }
+}
+`;

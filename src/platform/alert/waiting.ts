@@ -1,0 +1,30 @@
+import type { AlertRequest } from "./types";
+
+export type WaitingAlert = AlertRequest & { id: number };
+
+let waiting: WaitingAlert[] = [];
+let count = 0;
+const listeners = new Set<() => void>();
+
+/** The alert on view. The others wait for it. */
+export const firstWaiting = (): WaitingAlert | undefined => waiting[0];
+
+export function addWaiting(request: AlertRequest) {
+  count += 1;
+  change([...waiting, { ...request, id: count }]);
+}
+
+export const removeWaiting = (id: number) =>
+  change(waiting.filter((alert) => alert.id !== id));
+
+export function onWaitingChange(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+function change(next: WaitingAlert[]) {
+  waiting = next;
+  for (const listener of listeners) listener();
+}

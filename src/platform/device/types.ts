@@ -1,0 +1,6 @@
+export type DeviceFacts = {
+  /** On iOS the device's identifier, on Android its name. */
+  model: string;
+  systemVersion: string;
+  appVersion: string;
+};

@@ -1,0 +1,62 @@
+import { Directory, File, Paths } from "expo-file-system";
+import { fileAt, folderAt } from "./native";
+import type { FolderEntry } from "./types";
+
+/**
+ * A path is plain text: a folder from here, then names joined by "/". Names may hold
+ * blanks, "#" or "%"; only `fileUrl` encodes them.
+ */
+export const documentsFolder = plainPath(Paths.document.uri);
+export const cacheFolder = plainPath(Paths.cache.uri);
+/** Where large downloads go. */
+export const externalFolder = documentsFolder;
+
+export const fileExists = async (path: string): Promise<boolean> =>
+  fileAt(path).exists || folderAt(path).exists;
+
+/** Makes missing parents too. */
+export async function makeFolder(path: string): Promise<void> {
+  folderAt(path).create({ intermediates: true, idempotent: true });
+}
+
+/** Rejects when the folder is missing. */
+export async function listFolder(path: string): Promise<FolderEntry[]> {
+  return folderAt(path)
+    .list()
+    .map((entry) => ({
+      name: entry.name,
+      path: `${path}/${entry.name}`,
+      size: entry instanceof File ? entry.size : 0,
+      isFolder: entry instanceof Directory,
+    }));
+}
+
+/** Removes a file, or a folder with all it holds. A missing one is fine. */
+export async function removeFile(path: string): Promise<void> {
+  for (const found of [fileAt(path), folderAt(path)]) {
+    if (found.exists) return found.delete();
+  }
+}
+
+/** Replaces what stands at the target. */
+export async function moveFile(from: string, to: string): Promise<void> {
+  await makeFolder(to.slice(0, to.lastIndexOf("/")));
+  if (fileAt(from).exists) return fileAt(from).move(fileAt(to), { overwrite: true });
+  // Moving onto an existing folder would put this one inside it.
+  await removeFile(to);
+  await folderAt(from).move(folderAt(to));
+}
+
+/** An address that players and pictures take. */
+export const fileUrl = async (path: string): Promise<string> => fileAt(path).uri;
+
+export const readBytes = (path: string): Promise<Uint8Array> => fileAt(path).bytes();
+
+export async function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
+  await makeFolder(path.slice(0, path.lastIndexOf("/")));
+  fileAt(path).write(bytes);
+}
+
+function plainPath(uri: string) {
+  return decodeURIComponent(uri).replace(/\/+$/, "");
+}

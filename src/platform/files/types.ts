@@ -1,0 +1,1 @@
+export type FolderEntry = { name: string; path: string; size: number; isFolder: boolean };

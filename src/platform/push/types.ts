@@ -1,0 +1,1 @@
+export type PushMessage = { data: Record<string, string> };

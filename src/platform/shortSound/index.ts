@@ -1,0 +1,55 @@
+import { createAudioPlayer, setAudioModeAsync } from "expo-audio";
+import { fileAt } from "../files/native";
+import { log } from "../log";
+import { createSound } from "./createSound";
+import type { Sound, SoundEvents } from "./types";
+
+/** Takes the address of a page on the web, or the path of a file. */
+export function loadSound(address: string, events: SoundEvents): Sound {
+  // The same for all sounds of the app: the book audio plays on in the background.
+  setAudioModeAsync({
+    playsInSilentMode: true,
+    shouldPlayInBackground: true,
+    interruptionMode: "doNotMix",
+  }).catch((error) => log.warn("loadSound", error));
+
+  return createSound((reports) => {
+    const uri = address.startsWith("file://") ? fileAt(address).uri : address;
+    const player = createAudioPlayer({ uri }, { updateInterval: 100 });
+    let isWanted = false;
+    let isAtEnd = false;
+    let lastPosition = 0;
+
+    player.addListener("playbackStatusUpdate", (status) => {
+      if (status.error) return reports.failed();
+      if (status.isLoaded) reports.loaded();
+      if (status.currentTime !== lastPosition) reports.moved();
+      lastPosition = status.currentTime;
+      if (status.didJustFinish) {
+        isAtEnd = true;
+        reports.finished();
+      }
+    });
+
+    return {
+      play: () => {
+        isWanted = true;
+        if (!isAtEnd) return player.play();
+        isAtEnd = false;
+        void player.seekTo(0).then(() => isWanted && player.play());
+      },
+      pause: () => {
+        isWanted = false;
+        player.pause();
+      },
+      release: () => player.remove(),
+      setRate: (rate) => player.setPlaybackRate(rate),
+      seek: (position) => {
+        isAtEnd = false;
+        void player.seekTo(position);
+      },
+      position: () => player.currentTime,
+      duration: () => player.duration,
+    };
+  }, events);
+}

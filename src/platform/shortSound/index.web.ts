@@ -1,0 +1,54 @@
+import { fileUrl } from "../files";
+import { createSound } from "./createSound";
+import type { Sound, SoundEvents } from "./types";
+
+export const loadSound = (address: string, events: SoundEvents): Sound =>
+  createSound((reports) => {
+    const audio = new Audio();
+    let isWanted = false;
+    audio.preload = "auto";
+    audio.onloadedmetadata = reports.loaded;
+    audio.onprogress = reports.moved;
+    audio.ontimeupdate = reports.moved;
+    audio.onended = reports.finished;
+    audio.onerror = reports.failed;
+
+    const opened = sourceOf(address).then((source) => {
+      audio.src = source;
+    });
+    opened.catch(reports.failed);
+
+    return {
+      play: () => {
+        isWanted = true;
+        opened
+          .then(() => (isWanted ? audio.play() : undefined))
+          // A pause before the first sound ends a play, too.
+          .catch((error: Error) => error.name !== "AbortError" && reports.failed());
+      },
+      pause: () => {
+        isWanted = false;
+        audio.pause();
+      },
+      release: () => {
+        audio.onerror = null;
+        void opened.then(() => {
+          audio.removeAttribute("src");
+          audio.load();
+        });
+      },
+      setRate: (rate) => {
+        // Loading goes back to the default.
+        audio.defaultPlaybackRate = rate;
+        audio.playbackRate = rate;
+      },
+      seek: (position) => {
+        audio.currentTime = position;
+      },
+      position: () => audio.currentTime,
+      duration: () => (Number.isFinite(audio.duration) ? audio.duration : 0),
+    };
+  }, events);
+
+const sourceOf = async (address: string) =>
+  address.startsWith("opfs:") ? fileUrl(address) : address;

@@ -1,0 +1,17 @@
+/** Files that the bundler hands over as assets: the import is the asset's id. */
+declare module "*.db" {
+  const asset: number;
+  export default asset;
+}
+declare module "*.wasm" {
+  const asset: number;
+  export default asset;
+}
+declare module "*.png" {
+  const asset: number;
+  export default asset;
+}
+declare module "*.jpg" {
+  const asset: number;
+  export default asset;
+}

@@ -1,0 +1,3 @@
+require("react-native-reanimated").setUpTests?.();
+jest.mock("expo-video", () => ({ useVideoPlayer: () => ({}), VideoView: "VideoView" }));
+jest.mock("expo-audio", () => ({ useAudioPlayer: () => ({}) }));
