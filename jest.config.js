@@ -12,6 +12,9 @@ module.exports = {
       preset: "jest-expo/node",
       testMatch: ["<rootDir>/{src,service,scripts}/**/*.test.ts"],
       moduleNameMapper: {
+        // Node would get the browser's sides, which need a page.
+        "^@/platform/credentials$": "<rootDir>/src/platform/credentials/index.ts",
+        "^@/platform/network$": "<rootDir>/test/network.ts",
         ...alias,
         "[.](db|wasm|png|jpg)$": "<rootDir>/test/asset.ts",
       },

@@ -1,15 +1,14 @@
 import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
-import { join, resolve } from "node:path";
+import { join } from "node:path";
 import { setTimeout as wait } from "node:timers/promises";
 import { families } from "./api";
-import type { ApiRoute, Clock } from "./api/family";
+import type { Clock } from "./api/family";
 import { BadRequest } from "./http/body";
 import { allowBrowsers } from "./http/browsers";
-import { readCall, type IncomingCall } from "./http/call";
-import { fileReply } from "./http/files";
-import { json, send, type Reply } from "./http/reply";
-import { findRoute } from "./http/routes";
+import { readCall } from "./http/call";
+import { json, send } from "./http/reply";
+import { controlReplies, serviceReplies } from "./replies";
 import { settings } from "./settings";
 import { Store } from "./store";
 import { replyOf, TestControls } from "./testControls";
@@ -43,14 +42,11 @@ export async function startService({
     (fresh) => families.forEach((family) => family.addSamples?.(fresh)),
   );
   const controls = new TestControls(() => store.reset());
-  const apiRoutes = families
-    .flatMap((family) => family.routes(store, now))
-    .map((route) => ({ ...route, path: (route.under ?? "/api/app") + route.path }));
-  const testRoutes = families
-    .flatMap((family) => family.testControls?.(store, now) ?? [])
-    .concat(controls.routes)
-    .map((route) => ({ ...route, path: `/_test${route.path}` }));
-  const storage = resolve(contentFolder, "storage");
+  const testReply = controlReplies([
+    ...controls.routes,
+    ...families.flatMap((family) => family.testControls?.(store, now) ?? []),
+  ]);
+  const serviceReply = serviceReplies(store, contentFolder, now);
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
     allowBrowsers(request, response);
@@ -62,28 +58,15 @@ export async function startService({
     controls.record(call, request.headers, now());
     const change = controls.takeChange(call.path);
     if (change?.delayMs) await wait(change.delayMs);
-    const reply = (change && replyOf(change)) ?? (await ownReply(call, request));
+    const changed = change && replyOf(change);
+    const reply = changed ?? (await serviceReply(call, request.headers.range));
     send(response, reply, change?.drop);
-  }
-
-  async function testReply(call: IncomingCall): Promise<Reply> {
-    const found = findRoute(testRoutes, call);
-    const result = found && (await found.route.answer({ ...call, params: found.params }));
-    return result == null ? { http: 404 } : json(result);
-  }
-
-  async function ownReply(call: IncomingCall, request: IncomingMessage): Promise<Reply> {
-    if (call.path.startsWith("/api/")) return apiReply(apiRoutes, call);
-    if (call.path.startsWith("/storage/") && call.method === "GET") {
-      const path = call.path.slice("/storage".length);
-      return fileReply(storage, path, request.headers.range);
-    }
-    return { http: 404 };
   }
 
   server.on("request", (request, response) => {
     answer(request, response).catch((error) => fail(request, response, error));
   });
+
   return {
     origin: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     close: () =>
@@ -97,18 +80,10 @@ export async function startService({
   };
 }
 
-async function apiReply(routes: ApiRoute[], call: IncomingCall): Promise<Reply> {
-  const found = findRoute(routes, call);
-  if (!found) return { http: 404 };
-  const isSigned =
-    found.route.signedBy === "member" || call.bearer === settings.apiBearerToken;
-  if (!isSigned) return { http: 401 };
-  return json(await found.route.answer({ ...call, params: found.params }));
-}
-
 function fail(request: IncomingMessage, response: ServerResponse, error: unknown) {
   const isCallersFault = error instanceof BadRequest;
-  if (!isCallersFault) console.error(`${request.method} ${request.url} failed:`, error);
+  const path = request.url?.split("?")[0];
+  if (!isCallersFault) console.error(`${request.method} ${path} failed:`, error);
   if (response.headersSent) response.destroy();
   else if (isCallersFault) send(response, json({ error: error.message }, error.http));
   else send(response, { http: 500 });

@@ -20,7 +20,8 @@ export async function openDatabaseAsync(name: string) {
       const { changes, lastInsertRowid } = database.run(sql, params);
       return { changes, lastInsertRowId: Number(lastInsertRowid) };
     },
-    getAllAsync: async (sql: string, params: SQLiteValue[] = []) => database.all(sql, params),
+    getAllAsync: async (sql: string, params: SQLiteValue[] = []) =>
+      database.all(sql, params),
     closeAsync: async () => database.close(),
   };
 }

@@ -4,7 +4,7 @@ import sharp from "sharp";
 import { appIcon, appIconForeground, favicon } from "./brand";
 import { toSvg, type Picture } from "./picture";
 import { pictures } from "./table";
-import { homeHints } from "./walkthrough";
+import { homeHints, homePage } from "./walkthrough";
 
 const assets = "src/assets";
 const scales = [1, 2, 3];
@@ -14,7 +14,7 @@ const draw = (picture: Picture, scale: number) =>
   sharp(Buffer.from(toSvg(picture, scale))).toBuffer();
 
 async function drawPng(name: string, picture: Picture) {
-  const large = await draw(picture, 9);
+  const large = await draw(picture, 6);
   for (const scale of scales) {
     const suffix = scale === 1 ? "" : `@${scale}x`;
     await sharp(large)
@@ -34,8 +34,11 @@ async function drawFolder([folder, named]: [string, Record<string, Picture>]) {
 async function drawHints() {
   const folder = `${assets}/screen/Walkthrough`;
   await mkdir(folder, { recursive: true });
+  const scale = 3;
+  const page = await draw(homePage, scale);
   for (const [index, hint] of homeHints.entries()) {
-    await sharp(await draw(hint, 4))
+    const whole = sharp(page).composite([{ input: await draw(hint, scale) }]);
+    await sharp(await whole.toBuffer())
       .resize(hint.width * 2)
       .jpeg({ quality: 80, mozjpeg: true })
       .toFile(`${folder}/home_screen_${index + 1}.jpg`);

@@ -74,17 +74,23 @@ export const examFigure = layers(
   { picture: parrot(50), x: 64, y: 3 },
 );
 
-/** Two parrots face each other. */
-const talk = (size: number) =>
-  layers(
-    size * 2.2,
-    size,
-    { picture: mirrored(parrot(size)), x: 0, y: 0 },
-    { picture: parrot(size), x: size * 1.2, y: 0 },
-  );
+export const conversationFigure = layers(
+  88,
+  40,
+  { picture: mirrored(parrot(40)), x: 0, y: 0 },
+  { picture: parrot(40), x: 48, y: 0 },
+);
 
-export const conversation = talk(54);
-export const conversationFigure = talk(40);
+/** Question and answer. */
+export const conversation: Picture = {
+  width: 84,
+  height: 72,
+  body:
+    `<path d="M34 2H70A12 12 0 0 1 82 14V30A12 12 0 0 1 70 42H69V51L58 42H34A12 12 0 0 1 22 30V14A12 12 0 0 1 34 2Z" fill="#D9364F"/>` +
+    `<path d="M14 22H52A12 12 0 0 1 64 34V49A12 12 0 0 1 52 61H27L15 71V61H14A12 12 0 0 1 2 49V34A12 12 0 0 1 14 22Z" fill="${colours.white}"/>` +
+    `<g fill="none" stroke="#D9364F" stroke-width="4.5" stroke-linecap="round">` +
+    `<path d="${wave(15, 36, 36, 2, 3)}"/><path d="${wave(15, 48, 24, 2, 2.5)}"/></g>`,
+};
 
 /** A white edge, for figures on a ground of their own colour. */
 const cutOut = ({ width, height, body }: Picture): Picture => ({
@@ -101,12 +107,7 @@ const cutOut = ({ width, height, body }: Picture): Picture => ({
 });
 
 export const announcer = cutOut(
-  layers(
-    60,
-    52,
-    { picture: parrot(46), x: 1, y: 4 },
-    { picture: mirrored(figure("megaphone", 26)), x: 31, y: 4 },
-  ),
+  layers(50, 46, { picture: figure("megaphone", 42), x: 4, y: 2 }),
 );
 
 /** Two lines of two characters are written over its middle. */
@@ -129,6 +130,15 @@ export const flag: Picture = {
     `<path d="${wave(8, 17, 19, 2, 2.5)}"/><path d="${wave(8, 26, 19, 2, 2.5)}"/>` +
     `<path d="${wave(8, 35, 19, 2, 2.5)}"/></g></mask>` +
     `<path mask="url(#cut)" d="M6 0H33q-4 12.5 0 25t0 25H6a6 6 0 0 1-6-6V6a6 6 0 0 1 6-6Z"/>`,
+};
+
+/** White, and still to be seen on a pale banner. */
+export const headerIcon = (name: string): Picture => {
+  const { width, height, body } = icon(name, colours.white, 26, "bold");
+  const shadow =
+    `<filter id="shadow"><feDropShadow dx="0" dy=".5" stdDeviation="1" ` +
+    `flood-color="#000" flood-opacity=".5"/></filter>`;
+  return { width, height, body: `${shadow}<g filter="url(#shadow)">${body}</g>` };
 };
 
 /** Lies over book covers, so a white border sets it off. */
@@ -269,9 +279,9 @@ export const google: Picture = (() => {
     body:
       `<mask id="letter"><g fill="#fff">${body.replaceAll("#000000", "#ffffff")}</g></mask>` +
       `<g mask="url(#letter)"><rect width="32" height="32" fill="#4285F4"/>` +
-      quarter("16,16 0,5 0,0 32,0 32,4", "#EA4335") +
-      quarter("16,16 0,4 0,28", "#FBBC05") +
-      quarter("16,16 0,27 0,32 26,32", "#34A853") +
+      quarter("11,16 0,5 0,0 32,0 32,4", "#EA4335") +
+      quarter("11,16 0,4 0,28", "#FBBC05") +
+      quarter("11,16 0,27 0,32 26,32", "#34A853") +
       `</g>`,
   };
 })();

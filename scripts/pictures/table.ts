@@ -65,8 +65,8 @@ export const pictures: Record<string, Record<string, Picture>> = {
     kiv_icon_like: icon("heart", red, 22, "fill"),
     kiv_icon_like_outline: icon("heart", red, 22),
     kiv_icon_player: icon("vinyl-record", white, 28),
-    navigation_icon_scanning: icon("scan", white, 26, "bold"),
-    navigation_icon_search: icon("magnifying-glass", white, 26, "bold"),
+    navigation_icon_scanning: drawn.headerIcon("scan"),
+    navigation_icon_search: drawn.headerIcon("magnifying-glass"),
   },
 
   "screen/Exam": {

@@ -51,18 +51,17 @@ const tabBar =
     .join("");
 
 const cells = [
-  { x: 16, y: 430, picture: home.home_photo_en },
-  { x: 210, y: 430, picture: home.home_photo_test },
-  { x: 16, y: 591, picture: home.home_photo_conversation },
-  { x: 210, y: 591, picture: home.home_photo_contact },
+  { x: 16, y: 440, picture: home.home_photo_en },
+  { x: 210, y: 440, picture: home.home_photo_test },
+  { x: 16, y: 601, picture: home.home_photo_conversation },
+  { x: 210, y: 601, picture: home.home_photo_contact },
 ];
 
-/** The home page, simplified: what a learner has just seen lies under the hints. */
-const homePage =
+const homePageBody =
   `<defs><filter id="raised" x="-10%" y="-20%" width="120%" height="150%">` +
   `<feDropShadow dx="2" dy="3" stdDeviation="3" flood-color="#B9BEC6" flood-opacity=".8"/></filter>` +
   `<linearGradient id="banner" x1="0" y1="0" x2="1" y2="1">` +
-  `<stop offset="0" stop-color="#F6A5AE"/><stop offset="1" stop-color="#F9D7A5"/></linearGradient></defs>` +
+  `<stop offset="0" stop-color="#C9465A"/><stop offset="1" stop-color="#E9A15B"/></linearGradient></defs>` +
   `<rect width="${width}" height="${height}" fill="#F4F4F4"/>` +
   `<rect width="${width}" height="184" fill="url(#banner)"/>` +
   at(150, 86, figure("books", 84)) +
@@ -75,13 +74,13 @@ const homePage =
   at(14, 212, home.home_figure_event) +
   at(74, 224, home.home_icon_dialog) +
   line(142, 243, 150, white) +
-  raised({ x: 20, y: 306, width: 350, height: 104, radius: 8 }) +
-  at(302, 250, home.home_figure_daily) +
-  text(32, 332, "每日學堂", { size: 15, colour: "#333333" }) +
-  at(30, 344, home.home_icon_speaker) +
-  text(70, 365, "wave", { size: 15, colour: red }) +
-  line(114, 356, 70) +
-  line(70, 382, 220) +
+  raised({ x: 20, y: 326, width: 350, height: 100, radius: 8 }) +
+  at(302, 270, home.home_figure_daily) +
+  text(32, 352, "每日學堂", { size: 15, colour: "#333333" }) +
+  at(30, 364, home.home_icon_speaker) +
+  text(70, 385, "wave", { size: 15, colour: red }) +
+  line(114, 376, 70) +
+  line(70, 402, 220) +
   cells
     .map(
       ({ x, y, picture }) =>
@@ -90,39 +89,40 @@ const homePage =
     .join("") +
   tabBar;
 
-type Hint = { spot: Box; lines: string[]; bubbleTop: number };
+/** The home page, simplified: what a learner has just seen lies under the hints. */
+export const homePage: Picture = { width, height, body: homePageBody };
+
+type Hint = { spot: Box; words: string; bubbleTop: number };
 
 const hints: Hint[] = [
   {
-    spot: { x: 8, y: 422, width: 374, height: 321, radius: 16 },
-    lines: ["想學什麼，就點哪一張卡片。"],
-    bubbleTop: 318,
+    spot: { x: 8, y: 432, width: 374, height: 319, radius: 16 },
+    words: "想學什麼，就點哪一張卡片。",
+    bubbleTop: 331,
   },
   {
-    spot: { x: 12, y: 246, width: 366, height: 172, radius: 16 },
-    lines: ["每天認識一個字，點開就能聽。"],
-    bubbleTop: 444,
+    spot: { x: 12, y: 271, width: 366, height: 161, radius: 16 },
+    words: "每天認識一個字，點開就能聽。",
+    bubbleTop: 456,
   },
   {
     spot: { x: 298, y: 42, width: 84, height: 50, radius: 25 },
-    lines: ["在這裡找書，或掃描書上的條碼。"],
+    words: "在這裡找書，或掃描書上的條碼。",
     bubbleTop: 118,
   },
   {
     spot: { x: 327, y: 778, width: 61, height: 62, radius: 16 },
-    lines: ["迷路了嗎？分類帶你到每個地方。"],
+    words: "迷路了嗎？分類帶你到每個地方。",
     bubbleTop: 672,
   },
 ];
 
-function hintPicture({ spot, lines, bubbleTop }: Hint): Picture {
-  const words = lines[0];
+function hintPicture({ spot, words, bubbleTop }: Hint): Picture {
   return layers(
     width,
     height,
-    homePage,
     `<mask id="spot"><rect width="${width}" height="${height}" fill="#fff"/>${box(spot, `fill="#000"`)}</mask>`,
-    `<rect width="${width}" height="${height}" fill="#10131F" fill-opacity=".68" mask="url(#spot)"/>`,
+    `<rect width="${width}" height="${height}" fill="#10131F" fill-opacity=".74" mask="url(#spot)"/>`,
     box(spot, `fill="none" stroke="${white}" stroke-width="2.5"`),
     box({ x: 88, y: bubbleTop, width: 286, height: 56, radius: 18 }, `fill="${white}"`),
     `<path d="M92 ${bubbleTop + 22}L78 ${bubbleTop + 33} 92 ${bubbleTop + 38}Z" fill="${white}"/>`,
@@ -131,5 +131,5 @@ function hintPicture({ spot, lines, bubbleTop }: Hint): Picture {
   );
 }
 
-/** Shown one after the other at the first visit of the home page. */
+/** Laid over the home page one after the other, at a learner's first visit. */
 export const homeHints = hints.map(hintPicture);

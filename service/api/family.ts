@@ -16,6 +16,8 @@ export type Family = {
   tables: string;
   addSamples?: (store: Store) => void;
   routes: (store: Store, now: Clock) => ApiRoute[];
+  /** HTML for a browser, at the root of the service. */
+  pages?: (store: Store, now: Clock) => Route<string>[];
   /** Stand under `/_test` and answer with any JSON. */
   testControls?: (store: Store, now: Clock) => Route<unknown>[];
 };

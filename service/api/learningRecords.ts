@@ -1,6 +1,8 @@
 import { list, object, optionalText, text, textOrNumber } from "../http/fields";
 import { post } from "../http/routes";
+import type { Store } from "../store";
 import { ok, okData, type Family } from "./family";
+import { taipeiMember } from "./members/samples";
 
 const columns = [
   "area",
@@ -40,6 +42,28 @@ export const learningRecords: Family = {
     );
   `,
 
+  addSamples: (store) => {
+    const lastPlaces = [
+      { daysAgo: 9, book_code: "WJA01", book_name: "五十音之後的第一本日語單字" },
+      { daysAgo: 4, book_code: "WEN01", book_name: "每天用得到的英文單字" },
+      { daysAgo: 1, book_code: "WEN01", book_name: "每天用得到的英文單字" },
+    ];
+    for (const { daysAgo, ...book } of lastPlaces) {
+      const day = new Date(Date.now() - daysAgo * 86_400_000);
+      save(store, taipeiMember, {
+        ...book,
+        area: "word",
+        created_at: day.toISOString().slice(0, 10),
+        type: "word",
+        volume: "",
+        page_number: "",
+        track_number: "",
+        level_code: "1",
+        level_name: "",
+      });
+    }
+  },
+
   routes: (store) => [
     post("/learning_record/index", { member_uid: text }, ({ body: { member_uid } }) =>
       okData(
@@ -63,16 +87,22 @@ export const learningRecords: Family = {
         if (!isMember) return ok();
 
         store.transaction(() => {
-          for (const record of records) {
-            store.run(
-              `REPLACE INTO learning_records (member_uid, ${columns.join(", ")})
-               VALUES (?, ${columns.map(() => "?").join(", ")})`,
-              [member_uid, ...columns.map((column) => record[column])],
-            );
-          }
+          for (const record of records) save(store, member_uid, record);
         });
         return ok();
       },
     ),
   ],
 };
+
+function save(
+  store: Store,
+  member: string,
+  record: { [Column in (typeof columns)[number]]: string | number },
+) {
+  store.run(
+    `REPLACE INTO learning_records (member_uid, ${columns.join(", ")})
+     VALUES (?, ${columns.map(() => "?").join(", ")})`,
+    [member, ...columns.map((column) => record[column])],
+  );
+}

@@ -24,7 +24,7 @@ import { studyLanguages } from "./catalogue/tables";
 import { dailyWords } from "./dailyWords";
 import { writeDatabase, type Content, type Row } from "./database";
 import { filesIn, publish } from "./publish";
-import { english } from "./words/english";
+import { buildWordBooks } from "./words/build";
 
 type Build = { folder: string; origin: string };
 
@@ -53,6 +53,7 @@ export function buildContent({ folder, origin }: Build): boolean {
   const copy = { recursive: true };
   cpSync(join(__dirname, "pictures/drawn"), join(storage, "pictures"), copy);
   cpSync(join(__dirname, "samples/recorded"), join(storage, "samples"), copy);
+  buildWordBooks(next, origin);
   const scripts = datedScripts(join(storage, "books/json"), last.scripts);
 
   const served = contentAt(origin, scripts);
@@ -119,7 +120,7 @@ function contentAt(origin: string, scripts: Scripts): Content {
     ),
     word_book_tag: wordBookTags.map((type_name) => ({ type_name })),
     home_page: [{ total_member: home.totalMembers }],
-    daily_words: dailyWords(english, day),
+    daily_words: dailyWords(origin, day),
     homepage_popup_ad: home.popupAds(addresses),
     banner: home.banners(addresses),
     homepage_banner: home.homepageBanners(addresses),

@@ -1,7 +1,11 @@
 import { wordBooks } from "./catalogue/books";
 import type { DayFromToday } from "./catalogue/home";
 import type { Row } from "./database";
-import type { EnglishWord, WordBookSource } from "./words/types";
+import { wordBooks as wordSources } from "./words/wordBooks";
+import { wordRows } from "./words/wordRows";
+
+/** The words of the day come from the English book. */
+const bookCode = "WEN01";
 
 /** Columns that a word of the day takes over from its word book as they are. */
 const wordColumns = [
@@ -42,17 +46,19 @@ function numbered(column: string): string[] {
 }
 
 /** One word a day, from a month ago to a year ahead; the book starts over when it is through. */
-export function dailyWords(book: WordBookSource<EnglishWord>, day: DayFromToday): Row[] {
+export function dailyWords(origin: string, day: DayFromToday): Row[] {
   const firstDay = -30;
   const lastDay = 400;
-  const title = wordBooks.find(({ code }) => code === book.code)?.title;
-  const words = book.levels.flatMap((level): Row[] => level.words);
+  const title = wordBooks.find(({ code }) => code === bookCode)?.title;
+  const words = wordSources
+    .filter(({ source }) => source.code === bookCode)
+    .flatMap((book): Row[] => wordRows(book, origin));
   return Array.from({ length: lastDay - firstDay + 1 }, (_, index) => {
     const date = day(firstDay + index, "/");
     return {
       date,
       location: "word",
-      book_code: book.code,
+      book_code: bookCode,
       slogan: title,
       ...dailyWord(words[wordIndex(date, words.length)]),
     };

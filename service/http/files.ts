@@ -21,7 +21,7 @@ const types: { [ending: string]: string } = {
 };
 
 /** The app asks for these again to learn of new content, and must not get an old copy. */
-const alwaysFresh = new Set([".zip", ".sql"]);
+const alwaysFresh = new Set([".zip", ".sql", ".html"]);
 
 /** The file at a path below the folder, or the part of it that the `Range` header names. */
 export async function fileReply(

@@ -15,6 +15,12 @@ export const json = (value: unknown, http = 200): Reply => ({
   content: Buffer.from(JSON.stringify(value)),
 });
 
+export const html = (page: string): Reply => ({
+  http: 200,
+  headers: { "Content-Type": "text/html; charset=utf-8" },
+  content: Buffer.from(page),
+});
+
 export function send(response: ServerResponse, reply: Reply, drop?: Drop) {
   const content = reply.content ?? new Uint8Array();
   response.writeHead(reply.http, { ...reply.headers, "Content-Length": content.length });

@@ -39,13 +39,14 @@ export const post = <Result, Body extends { [name: string]: unknown }>(
   },
 });
 
-export function findRoute<Kind extends { method: string; path: string }>(
-  routes: readonly Kind[],
-  call: { method: string; path: string },
-): { route: Kind; params: { [name: string]: string } } | null {
+/** The route that a call asks for, ready to answer it. */
+export function findRoute<Result, Kind extends Route<Result>>(
+  routes: readonly (Kind & Route<Result>)[],
+  call: IncomingCall,
+): { route: Kind; answer: () => Result | Promise<Result> } | null {
   for (const route of routes) {
     const params = route.method === call.method && matchPath(route.path, call.path);
-    if (params) return { route, params };
+    if (params) return { route, answer: () => route.answer({ ...call, params }) };
   }
   return null;
 }

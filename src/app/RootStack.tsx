@@ -10,6 +10,7 @@ import {
   BottomTabKIV,
   BottomTabWord,
 } from "./areas/TabArea";
+import { gallery, startsWithGallery } from "./gallery";
 import { LandingScreen } from "./start/LandingScreen";
 
 const Stack = createNativeStackNavigator();
@@ -93,10 +94,14 @@ const routes: Record<keyof RootRoutes, Screen> = {
 
 export function RootStack() {
   return (
-    <Stack.Navigator initialRouteName="Landing" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName={startsWithGallery ? "gallery" : "Landing"}
+      screenOptions={{ headerShown: false }}
+    >
       {Object.entries(routes).map(([name, [options, component = PlainPage]]) => (
         <Stack.Screen key={name} name={name} component={component} options={options} />
       ))}
+      {gallery && <Stack.Screen name="gallery" component={gallery.GalleryScreen} />}
     </Stack.Navigator>
   );
 }

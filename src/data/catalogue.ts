@@ -1,4 +1,4 @@
-import type { LearningArea } from "./learningRecords";
+import type { LearningArea } from "./LearningRecord";
 
 /** One item of the catalogue. Everything but its code may be missing. */
 export type Product = {

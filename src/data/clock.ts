@@ -1,9 +1,16 @@
+const twoDigits = (part: number) => String(part).padStart(2, "0");
+
 /** The local calendar day, "YYYY-MM-DD". */
 export function localDay(date = new Date()): string {
-  const twoDigits = (part: number) => String(part).padStart(2, "0");
   return [
     date.getFullYear(),
     twoDigits(date.getMonth() + 1),
     twoDigits(date.getDate()),
   ].join("-");
+}
+
+/** "YYYY-MM-DD HH:mm:ss", so that later times sort after earlier ones. */
+export function localTime(date = new Date()): string {
+  const time = [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits);
+  return `${localDay(date)} ${time.join(":")}`;
 }

@@ -13,7 +13,7 @@ export function getDomainName(): string {
 
 /** Sent with every request of the app; the service refuses requests without it. */
 export const apiBearerToken =
-  process.env.EXPO_PUBLIC_API_BEARER_TOKEN ?? "K7TN2WQX-4RHV-8MBZ-5JYD-C3PL9SGFE6UA";
+  process.env.EXPO_PUBLIC_API_BEARER_TOKEN ?? "K7WAVE2N-4TQH-9RMB-6XKD-3PZ8YLQJ5VTC";
 
 export const appStoreAddress =
   Platform.OS === "ios"
@@ -21,3 +21,6 @@ export const appStoreAddress =
     : "https://apps.example.org/kotonami-android";
 
 export const webShopAddress = "https://shop.example.org";
+
+/** The list of the newest word books never shows this one. */
+export const excludedBookCode = process.env.EXPO_PUBLIC_EXCLUDED_BOOK_CODE ?? "";

@@ -4,13 +4,10 @@ import ShareDataService from "./ShareDataService";
 import { sqliteTool } from "./sqliteTool";
 import { getUID } from "./storageHelper";
 import { openGuestContext, switchToGuest, switchToMember } from "./userContext";
-import { aContentDatabase, databaseFolder } from "../../test/databases";
-import { contentSource } from "./contentDatabase";
+import { databaseFolder } from "../../test/databases";
 
 jest.mock("./contentDatabase");
 jest.mock("@/platform/log");
-
-jest.mocked(contentSource).mockImplementation(async () => aContentDatabase());
 
 const favourites = async () => {
   const { rs } = await sqliteTool.exec(
@@ -49,7 +46,10 @@ test.each([
   ["an unreadable file", "43"],
   ["an id that leaves the folder", "../temp_user"],
 ])("%s leaves the user without data, and other files as they are", async (_, id) => {
-  fs.writeFileSync(path.join(databaseFolder, "user_43.db"), "no database at all ".repeat(99));
+  fs.writeFileSync(
+    path.join(databaseFolder, "user_43.db"),
+    "no database at all ".repeat(99),
+  );
   await switchToMember(id, "token");
   expect(ShareDataService.userdb).toBeNull();
   expect(await favourites()).toEqual([]);

@@ -1,11 +1,12 @@
 import { log } from "@/platform/log";
 import { createQueue } from "@/platform/queue";
+import { guestID, memberID } from "./member";
 import ShareDataService from "./ShareDataService";
 import { sqliteTool } from "./sqliteTool";
 import { getUID, setDBStatus, setToken, setUID } from "./storageHelper";
+import { refreshSupportTickets } from "./supportTickets";
 import { createUserTables, patchDBData } from "./userTables";
 
-export const guestID = "temp_user";
 const contentName = "App.db";
 /** Under this name the content database's connection reaches the user's tables. */
 export const userAlias = "userdb";
@@ -83,6 +84,8 @@ async function onUserReady(isTemp = false) {
       await createUserTables(db);
       await patchDBData(db);
       ShareDataService.userdb = db;
+      const member = memberID();
+      if (member) void refreshSupportTickets(db, member);
     } catch (error) {
       await sqliteTool.closeDB(name);
       throw error;

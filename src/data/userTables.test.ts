@@ -23,9 +23,13 @@ test("a new file has all tables, and opening it again changes nothing", async ()
 });
 
 test("a file of an earlier version gains the later columns and keeps its rows", async () => {
-  await db.executeSql("CREATE TABLE exam_records (id INTEGER PRIMARY KEY, book_code TEXT)");
+  await db.executeSql(
+    "CREATE TABLE exam_records (id INTEGER PRIMARY KEY, book_code TEXT)",
+  );
   await db.executeSql("INSERT INTO exam_records VALUES (1, 'E01')");
-  await db.executeSql("CREATE TABLE words_record (id INTEGER PRIMARY KEY, word_code TEXT)");
+  await db.executeSql(
+    "CREATE TABLE words_record (id INTEGER PRIMARY KEY, word_code TEXT)",
+  );
   await db.executeSql("INSERT INTO words_record VALUES (1, 'w1')");
 
   await createUserTables(db);

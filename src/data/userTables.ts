@@ -105,7 +105,10 @@ export async function createUserTables(db: Database): Promise<void> {
   await sqliteTool.exec(db, "PRAGMA foreign_keys = ON;");
   await db.transaction(async (handle) => {
     for (const table of tables) {
-      const { err } = await sqliteTool.exec(handle, `CREATE TABLE IF NOT EXISTS ${table};`);
+      const { err } = await sqliteTool.exec(
+        handle,
+        `CREATE TABLE IF NOT EXISTS ${table};`,
+      );
       if (err) log.warn("create table", err);
     }
   });

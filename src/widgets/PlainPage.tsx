@@ -29,6 +29,11 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
   back: { minHeight: 44, justifyContent: "center", paddingHorizontal: space.page },
   backText: { ...type.fs16, color: colors.text },
-  middle: { flex: 1, alignItems: "center", justifyContent: "center", padding: space.page },
+  middle: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: space.page,
+  },
   title: { ...type.fs18B, color: colors.text },
 });

@@ -1,11 +1,74 @@
-import { Dimensions } from "react-native";
+import DeviceDimesions from "./DeviceDimesions";
 
+/** Every colour that has a name is written down once, here. */
+const red = "#CF021A";
+const navy = "#191F5F";
+const blue = "#0F4582";
+const paleBlue = "#BFD5E2";
+const black = "#000000";
+const charcoal = "#4D4D4D";
+const gray = "#7E7E7E";
+const silver = "#B3B3B3";
+const ground = "#F4F4F4";
+const white = "#FFFFFF";
+const shade = "#D2D5D3";
+
+export const constant = {
+  BACKGROUND_COLOR: ground,
+  MAIN_THEME_COLOR: red,
+  THEME_COLOR: navy,
+  /** The word exam's button floats this far from the bottom and the right edge. */
+  FLOAT_BUTTON_SAPCE: 20,
+  /** The mute button is centred above the exam's. */
+  MUTE_BUTTON_BOTTOM_SPACE: 95,
+  MUTE_BUTTON_RIGHT_SPACE: 31.5,
+  WORD_THEME_COLOR: navy,
+  WORD_BACKGROUND_COLOR: ground,
+  WORD_TITLE_TEXT_COLOR: navy,
+  NEOMORPH_DARK_SHADOW_COLOR: shade,
+  NEOMORPH_LIGHT_SHADOW_COLOR: white,
+  EXAM_SWIPER_BAR_LIGHT_COLOR: paleBlue,
+  EXAM_SWIPER_BAR_DARK_COLOR: blue,
+  EXAM_SUBTITLE_COLOR: blue,
+  EXAM_DOWNLOAD_PROGRESS_BAR: blue,
+  EXAM_PROGRESS_BAR_COLOR: paleBlue,
+  EXAM_PROGRESS_BAR_UNFILLED_COLOR: "#EFEFEF",
+  EXAM_SWIPER_PAGINATION_TEXT_COLOR: blue,
+  EXAM_SWIPER_PAGINATION_UNFILLED_COLOR: silver,
+  WHITE: white,
+  BLACK: black,
+  LAYER_ONE_BLUE: navy,
+  LAYER_TWO_BLUE: blue,
+  LAYER_THREE_BLUE: paleBlue,
+  LAYER_ONE_GRAY: charcoal,
+  LAYER_TWO_GRAY: gray,
+  LAYER_THREE_GRAY: silver,
+  LAYER_FOUR_GRAY: ground,
+} as const;
+
+/** Home, catalogue and member screens are red; words, exams and conversation are blue. */
+export const Colors = {
+  themeColor: red,
+  background: ground,
+  hintText: "#E07783",
+  showMoreText: "#CBCBCB",
+  darkText: "#333333",
+  neomorph: { dark: shade, light: white },
+  wordTheme: blue,
+  ConversationTheme: blue,
+  modalPicker: "#3E3A39",
+  headerColor: navy,
+} as const;
+
+/** What a screen is made of, by its part in it. */
 export const colors = {
-  primary: "#191F5F",
-  text: "#191F5F",
-  theme: "#CF021A",
-  ground: "#F4F4F4",
-  surface: "#FFFFFF",
+  primary: constant.THEME_COLOR,
+  text: constant.WORD_TITLE_TEXT_COLOR,
+  body: Colors.darkText,
+  theme: Colors.themeColor,
+  ground: Colors.background,
+  surface: constant.WHITE,
+  line: "#DDDDDD",
   pink: "#FF69B4",
   gold: "#FFD700",
   gray01: "#767A83",
@@ -14,7 +77,20 @@ export const colors = {
   graybg: "#707070",
   lightblue: "#F7FCFD",
   greentext: "#66CF9A",
-};
+} as const;
+
+type Screen = { ScreenWidth: number; ScreenHeight: number };
+
+export const pageDimensionsOf = ({ ScreenWidth, ScreenHeight }: Screen) => ({
+  /** At each side of the content, as a share of the parent's width. */
+  horizontalMargin: "4%" as const,
+  contentWidth: ScreenWidth * 0.92,
+  /** Scales a size drawn for a screen 375 points wide. */
+  multiplier: ScreenWidth / 375,
+  heightMultiplier: ScreenHeight / 812,
+});
+
+export const PageDimensions = pageDimensionsOf(DeviceDimesions);
 
 /** Text sizes by name: B is bold. */
 export const type = {
@@ -32,6 +108,6 @@ export const type = {
   fs24B: { fontSize: 24, fontWeight: "bold" },
 } as const;
 
-const isSmallScreen = Dimensions.get("window").width < 360;
+const isSmallScreen = DeviceDimesions.ScreenWidth < 360;
 
 export const space = { xs: 4, sm: 8, md: 16, lg: 24, page: isSmallScreen ? 16 : 20 };

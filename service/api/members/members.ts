@@ -5,6 +5,7 @@ import { accountTables } from "./accounts";
 import { codeTables } from "./codes";
 import { openDesk } from "./desk";
 import { profileRoutes } from "./profile";
+import { providerPages } from "./providerPages";
 import { registrationRoutes } from "./registration";
 import { addSampleMembers } from "./samples";
 import { signInRoutes } from "./signIn";
@@ -24,6 +25,8 @@ export const members: Family = {
       ...profileRoutes(desk),
     ];
   },
+
+  pages: (store, now) => providerPages(openDesk(store, now)),
 
   testControls: (store, now) => {
     const desk = openDesk(store, now);

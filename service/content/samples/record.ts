@@ -126,7 +126,7 @@ async function film(folder: string, name: string, target: string) {
       ground(size, tone),
       figure(slide.figure, 380, 40, 200),
       writing(480, 325, slide.title, { size: 56, weight: 900, align: "middle" }),
-      writing(480, 460, slide.note ? [slide.note] : [], {
+      writing(480, 340 + slide.title.length * 76, slide.note ? [slide.note] : [], {
         size: 34,
         weight: 500,
         align: "middle",

@@ -26,10 +26,14 @@ export const french: WordBookSource = {
           phrase_2: "comme des petits {pains} 像小麵包一樣熱賣",
           phrase_e_sentence_2: "Ses livres se vendent comme des petits {pains}.",
           phrase_c_sentence_2: "他的書賣得非常好。",
+          phrase_3:
+            "long comme un jour sans {pain} 漫長難熬（直譯：像沒有麵包的一天那麼長）",
+          phrase_e_sentence_3: "Ce film est long comme un jour sans {pain}.",
+          phrase_c_sentence_3: "這部電影又長又悶。",
           derivatives: "le panier <n.> 籃子（原本是裝麵包的籃子）",
           tear_down: "來自拉丁語 panis（麵包）。",
           memory_method:
-            "朋友叫做 copain：co-（一起） + pain（麵包），一起分麵包吃的人，就是朋友。",
+            "朋友叫做 copain：co-（一起）+ pain（麵包），一起分麵包吃的人，就是朋友。",
         },
         {
           word: "le café",
@@ -48,6 +52,8 @@ export const french: WordBookSource = {
             "un café 一杯濃縮咖啡|un café crème 加奶泡的咖啡|un café au lait 咖啡牛奶",
           supplement_1:
             "在法國點 un café，送來的是一小杯濃縮咖啡。想喝淡一點、大杯一點的，可以點 un café allongé。",
+          supplement_2: "站在吧檯邊喝（au comptoir），常比坐下來喝便宜。",
+          supplement_3: "晚上怕睡不著，可以點 un déca（低咖啡因咖啡）。",
         },
         {
           word: "l'addition",

@@ -24,6 +24,15 @@ export const german: WordBookSource = {
           phrase_e_sentence_1:
             "Ich muss in den sauren {Apfel} beißen und den ganzen Keller putzen.",
           phrase_c_sentence_1: "我只好硬著頭皮把整個地下室打掃乾淨。",
+          phrase_2:
+            "Der {Apfel} fällt nicht weit vom Stamm. 有其父必有其子（直譯：蘋果落地離樹幹不遠）",
+          phrase_e_sentence_2:
+            "Paul malt so gut wie sein Vater: Der {Apfel} fällt nicht weit vom Stamm.",
+          phrase_c_sentence_2: "保羅畫得和他爸爸一樣好，真是有其父必有其子。",
+          phrase_3:
+            "für einen {Apfel} und ein Ei 便宜得不得了（直譯：用一顆蘋果和一顆蛋）",
+          phrase_e_sentence_3: "Das Sofa habe ich für einen {Apfel} und ein Ei bekommen.",
+          phrase_c_sentence_3: "這張沙發我幾乎沒花什麼錢就買到了。",
           derivatives: "der Apfelsaft <n.> 蘋果汁|der Apfelbaum <n.> 蘋果樹",
           learning_focus: "複數不加字尾，只把 a 變成 ä：|der Apfel → die Äpfel",
           memory_method:
@@ -44,6 +53,9 @@ export const german: WordBookSource = {
           derivatives: "das Brötchen <n.> 小圓麵包|das Butterbrot <n.> 奶油麵包片",
           supplement_1:
             "晚餐可以叫做 das Abendbrot，直譯是「晚上的麵包」：不少德國家庭晚上不開伙，只吃麵包配起司和火腿。",
+          supplement_2: "德國登記在冊的麵包有三千多種，許多用裸麥或全麥，口感紮實。",
+          supplement_3:
+            "早餐小麵包各地叫法不同：|柏林 die Schrippe|慕尼黑 die Semmel|漢堡 das Rundstück",
         },
         {
           word: "die Küche",
@@ -251,7 +263,7 @@ export const german: WordBookSource = {
           c_sentence_1: "這班火車不直達波昂，您必須在科隆轉車。",
           e_sentence_2: "Wir {steigen} in Hannover um.",
           c_sentence_2: "我們在漢諾威轉車。",
-          tear_down: "um-（換、改） + steigen（上、下）",
+          tear_down: "um-（換、改）+ steigen（上、下）",
           supplement_1:
             "換個字首，就是搭車的三步：|einsteigen 上車|umsteigen 轉車|aussteigen 下車",
         },

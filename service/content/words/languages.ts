@@ -108,7 +108,7 @@ export const languages = {
     id: "ja",
     voice: "ja",
     meaning: (word) => String(word.word_mean_1),
-    kind: (word) => String(word.word_mean_1_pos_1),
+    kind: (word) => String(word.word_mean_1_pos_1).replace(/^[自他]動$/, "動"),
     phonetic: "phonetic",
     sentences: places.map((place) => `j_sentence_${place}`),
     wordSound: "word_url_1",

@@ -14,8 +14,16 @@ function makeSound({ voice, text, file }: SpokenText) {
   // The wider range lets the tones of Thai, Chinese and Vietnamese stand out.
   const range = /^(th|vi|cmn)/.test(voice) ? "300%" : "100%";
   const speech = `<prosody range="${range}">${escaped(text)} `;
-  const wave = run("espeak-ng", ["-m", "-v", voice, "-s", "135", "--stdin", "--stdout"], speech);
-  const sound = run("lame", ["--quiet", "-m", "m", "-b", "24", "-t", "-", "-"], wave);
+  const wave = run(
+    "espeak-ng",
+    ["-m", "-v", voice, "-s", "135", "--stdin", "--stdout"],
+    speech,
+  );
+  const sound = run(
+    "lame",
+    ["--quiet", "-m", "m", "-b", "24", "--resample", "22.05", "-t", "-", "-"],
+    wave,
+  );
   mkdirSync(dirname(join(folder, file)), { recursive: true });
   writeFileSync(join(folder, file), sound);
 }
@@ -36,7 +44,9 @@ for (const { source, language } of wordBooks) {
   }
 }
 
-const missing = [...wanted.values()].filter(({ file }) => !existsSync(join(folder, file)));
+const missing = [...wanted.values()].filter(
+  ({ file }) => !existsSync(join(folder, file)),
+);
 missing.forEach(makeSound);
 
 mkdirSync(folder, { recursive: true });
@@ -45,4 +55,6 @@ const unused = readdirSync(folder, { recursive: true, encoding: "utf8" }).filter
 );
 unused.forEach((file) => rmSync(join(folder, file)));
 
-console.log(`${missing.length} sounds made, ${unused.length} removed, ${wanted.size} in all`);
+console.log(
+  `${missing.length} sounds made, ${unused.length} removed, ${wanted.size} in all`,
+);

@@ -26,6 +26,11 @@ export const spanish: WordBookSource = {
           phrase_2: "ganarse el {pan} 謀生（直譯：賺麵包）",
           phrase_e_sentence_2: "Luis se gana el {pan} como taxista.",
           phrase_c_sentence_2: "路易斯靠開計程車謀生。",
+          phrase_3:
+            "a falta de {pan}, buenas son tortas 沒魚，蝦也好（直譯：沒有麵包，餅也不錯）",
+          phrase_e_sentence_3:
+            "No hay café, pero hay té: a falta de {pan}, buenas son tortas.",
+          phrase_c_sentence_3: "沒有咖啡，但是有茶。沒魚，蝦也好。",
           derivatives: "la panadería <n.> 麵包店|el panadero <n.> 麵包師傅",
           tear_down: "來自拉丁語 panis（麵包）。",
           memory_method:
@@ -46,7 +51,7 @@ export const spanish: WordBookSource = {
           c_sentence_2: "我和露西亞住在同一個街區。",
           derivatives: "el manzano <n.> 蘋果樹|la manzanilla <n.> 洋甘菊（茶）",
           learning_focus:
-            "西班牙中北部把 z 發成 [θ]，舌尖輕放在上下齒之間；拉丁美洲發成 [s]：[manˈsana]。",
+            "西班牙大部分地區把 z 發成 [θ]，舌尖輕放在上下齒之間；拉丁美洲發成 [s]：[manˈsana]。",
         },
         {
           word: "la cuenta",
@@ -83,6 +88,8 @@ export const spanish: WordBookSource = {
           phrase_c_sentence_1: "你可以幫我擺餐具嗎？",
           supplement_1:
             "飯後大家留在桌邊聊天，西班牙人稱為 la sobremesa，一坐就是一兩個小時也很平常。",
+          supplement_2: "西班牙的用餐時間比臺灣晚：午餐大約兩點，晚餐九點以後。",
+          supplement_3: "sentarse a la mesa 坐到桌前|sobre la mesa 在桌面上",
         },
         {
           word: "comer",

@@ -30,8 +30,15 @@ export const thai: WordBookSource = {
           phrase_e_sentence_2: "{ข้าว}เหนียวมะม่วงหวานมาก",
           phrase_c_sentence_2: "芒果糯米飯很甜。",
           phrase_sentence_reading_2: "kʰâːw nǐaw má mûaŋ wǎːn mâːk",
+          phrase_3: "{ข้าว}ต้ม 稀飯",
+          phrase_e_sentence_3: "ตอนเช้าผมกิน{ข้าว}ต้ม",
+          phrase_c_sentence_3: "我早上吃稀飯。",
+          phrase_sentence_reading_3: "tɔːn tɕʰáːw pʰǒm kin kʰâːw tôm",
           supplement_1:
             "泰國人見面常問「กินข้าวหรือยัง」（吃飯了沒？），和臺灣人一樣，既是關心，也是打招呼。",
+          supplement_2:
+            "泰國人吃飯用湯匙和叉子：右手拿湯匙，左手用叉子把飯菜推上去。筷子多半在吃麵時才用。",
+          supplement_3: "泰國北部和東北部的主食是糯米飯，用手捏成小團，沾著醬汁吃。",
         },
         {
           word: "น้ำ",

@@ -24,9 +24,18 @@ export const vietnamese: WordBookSource = {
           phrase_1: "{phở} cuốn 河粉捲",
           phrase_e_sentence_1: "{Phở} cuốn là món ngon của Hà Nội.",
           phrase_c_sentence_1: "河粉捲是河內的美食。",
+          phrase_2: "{phở} xào 炒河粉",
+          phrase_e_sentence_2: "Em gọi một đĩa {phở} xào bò.",
+          phrase_c_sentence_2: "我點了一盤牛肉炒河粉。",
+          phrase_3: "{phở} gà 雞肉河粉",
+          phrase_e_sentence_3: "Quán này chỉ bán {phở} gà.",
+          phrase_c_sentence_3: "這家店只賣雞肉河粉。",
           learning_focus:
             "字母 ơ 像「ㄜ」，嘴唇不圓；ô 像「ㄛ」，嘴唇要圓：|phở [fəː˧˩] 河粉|phố [fo˧˦] 街道",
           supplement_1: "河粉上桌後，自己加萊姆、辣椒和香草，是越南人的吃法。",
+          supplement_2:
+            "牛肉河粉可以選肉：|tái 生牛肉片（用熱湯燙熟）|chín 熟牛肉|nạm 牛腩",
+          supplement_3: "「一碗」北部說 một bát，南部說 một tô。",
         },
         {
           word: "cà phê",
@@ -41,7 +50,7 @@ export const vietnamese: WordBookSource = {
           e_sentence_2: "Sáng nào bố tôi cũng uống {cà phê} đen.",
           c_sentence_2: "我爸爸每天早上都喝黑咖啡。",
           tear_down: "來自法語 café。",
-          sentence_phrase: "cà phê đen 黑咖啡|cà phê sữa 煉乳咖啡|nóng 熱的、đá 加冰",
+          sentence_phrase: "cà phê đen 黑咖啡|cà phê sữa 煉乳咖啡|nóng 熱的|đá 加冰",
         },
         {
           word: "nước",
@@ -152,7 +161,7 @@ export const vietnamese: WordBookSource = {
           c_sentence_1: "您的菜來了，祝您胃口好！",
           e_sentence_2: "Trước bữa ăn, cô ấy nói: “{Chúc ngon miệng}!”",
           c_sentence_2: "開飯前，她說：「祝大家胃口好！」",
-          tear_down: "chúc 祝（漢越詞） + ngon 好吃 + miệng 嘴巴",
+          tear_down: "chúc 祝（漢越詞）+ ngon 好吃 + miệng 嘴巴",
           english_explanation: "A wish before a meal: “Enjoy your food!”",
         },
         {

@@ -1,10 +1,13 @@
-import type { ContentBook } from "@/data/books";
+import type { ContentBook, WordBookRow } from "@/data/Book";
 
 /** A screen inside a tab area: `screen` names the next route down, with that route's params. */
 export type Nested = { screen?: string; params?: object };
 
 /** How the catalogue is narrowed down: filter name to chosen ids; a locked picker stays as it is. */
 export type FilterSelection = Record<string, { data: string[]; disabled?: boolean }>;
+
+/** A word book as any list or query of the catalogue gives it. */
+export type KnownWordBook = Omit<WordBookRow, "tag_name">;
 
 type WordDetail = {
   bookName: string;
@@ -79,7 +82,7 @@ export type RootRoutes = {
   BookDetail: { data: ContentBook; nav?: string; triggerOnPress?: boolean };
   StudyMethodScreen: undefined;
   WordDownloadScreen: {
-    bookData: ContentBook;
+    bookData: KnownWordBook;
     bookTitle: string;
     bookCode: string;
     update?: boolean;
@@ -136,7 +139,7 @@ export type AreaRoutes = {
   WordStack: Nested | undefined;
   Word: { currentPage: "newArrival" | "topRank" | "myCloud" } | undefined;
   Unlock: {
-    bookData?: ContentBook;
+    bookData?: KnownWordBook;
     bookId: number | null;
     bookTitle: string;
     bookCode: string;

@@ -1,38 +1,10 @@
 import { mergeReducer } from "@/app/kit/slice";
 import type { ActionOf } from "@/app/kit/slice";
-
-/** A word of a sentence; one of the three languages holds its record. */
-export type RelatedWordEntry = {
-  id: string | number;
-  word: string;
-  english?: object;
-  japan?: object;
-  korean?: object;
-};
-
-export type SentenceItem = {
-  sentence: string;
-  translate: string;
-  audio: string;
-  wordInfo?: RelatedWordEntry[];
-};
-
-export type DialogueLine = SentenceItem & { character: string; color: string };
-
-export type ConversationScript = {
-  conversationData: DialogueLine[];
-  /** The character on the learner's side. */
-  mainCharacter: string;
-  language: string;
-};
-
-export type SentenceExamItem = {
-  sentence: string;
-  translate: string;
-  audio: string;
-  /** `position` counts from 1. */
-  words: { word: string; position: number }[];
-};
+import type {
+  ConversationScript,
+  SentenceExamItem,
+  SentenceItem,
+} from "@/data/client/conversation";
 
 export type SentenceExamQuestion = SentenceExamItem & { type: "reading" | "listening" };
 

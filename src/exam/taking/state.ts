@@ -1,32 +1,8 @@
 import { mergeReducer } from "@/app/kit/slice";
 import type { ActionOf } from "@/app/kit/slice";
 import type { Sound } from "@/platform/shortSound/types";
-
-export type ExamSubQuestion = {
-  code: string;
-  options?: string[];
-  answer?: string;
-  analyze?: unknown;
-  audio_url?: string;
-};
-
-/** A page of the exam: an introduction to a part ("Part"), or one of fourteen kinds of question. */
-export type ExamQuestion = {
-  type: string;
-  id: string | number;
-  code: string;
-  /** The place within the chapter, from 1. */
-  position: number;
-  part: string;
-  category: "listening" | "reading";
-  audio_url?: string;
-  /** Seconds between two tracks. */
-  period?: number;
-  content?: ExamSubQuestion[];
-  options?: string[];
-  answer?: string;
-  analyze?: unknown;
-};
+import type { ExamQuestion } from "@/data/client/examQuestions";
+import type { ExamAnalysis, ExamAnswerRecord, SectionScore } from "@/data/client/exams";
 
 export type ExamSection = {
   title: string;
@@ -34,16 +10,6 @@ export type ExamSection = {
   category: string;
   total: number;
   content: { title: string; index: number; subIndex: number }[];
-};
-
-export type ExamAnswerRecord = {
-  type?: string;
-  code: string;
-  correct: "correct" | "wrong";
-  input: string;
-  inputIndex: number;
-  answer: string;
-  part: string;
 };
 
 export type ExamSettings = {
@@ -56,18 +22,6 @@ export type ExamSettings = {
   /** Seconds. */
   listeningTestDuration: number;
   pause: boolean;
-};
-
-type AnalysisTable = {
-  title: string;
-  data: { description: string; correctCount: number; errorCount: number }[];
-};
-
-export type ExamAnalysis = {
-  questionAnalysis?: AnalysisTable[];
-  contentAnalysis?: AnalysisTable[];
-  /** Ability to a value from 0 to 10. */
-  capabilityAnalysis?: Record<string, number>[];
 };
 
 /** `isPlayed`: it has played to its end. */
@@ -106,7 +60,7 @@ export type ExamAreaState = {
   /** The explanations are open. */
   analysisMode: boolean;
   analysis: ExamAnalysis;
-  scoreSection: { section: string; score: number }[] | null;
+  scoreSection: SectionScore[] | null;
   readingState: SectionState;
   listeningState: SectionState;
   examSettings: ExamSettings;
@@ -235,5 +189,5 @@ export function getPageCode(
 ): string {
   const question = questions?.[index];
   if (!question) return "";
-  return question.content ? (question.content[subIndex]?.code ?? "") : question.code;
+  return "content" in question ? (question.content[subIndex]?.code ?? "") : question.code;
 }

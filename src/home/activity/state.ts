@@ -1,12 +1,5 @@
 import { mergeReducer } from "@/app/kit/slice";
-import type { ProductSection } from "@/data/catalogue";
-
-export type ThemedActivity = {
-  html?: string;
-  /** The local end, "YYYY-MM-DD HH:mm:ss". */
-  timeLimit?: string;
-  products?: ProductSection[];
-};
+import type { ThemedActivity } from "@/data/client/home";
 
 export type ThemedActivityState = {
   isLoading: boolean;

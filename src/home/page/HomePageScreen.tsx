@@ -9,7 +9,10 @@ import { useHomeLoads } from "./useHomeLoads";
 const areas = [
   { route: "BottomTabWord", nameKey: "Homepage.NavigationList.Word" },
   { route: "BottomTabExam", nameKey: "Exam.ExamHomePageScreen.Title" },
-  { route: "BottomTabConversation", nameKey: "Conversation.ConversationHomePageScreen.Title" },
+  {
+    route: "BottomTabConversation",
+    nameKey: "Conversation.ConversationHomePageScreen.Title",
+  },
   { route: "BottomTabKIV", nameKey: "Homepage.MyCloudScreen.KIV" },
 ] as const;
 

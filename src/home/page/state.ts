@@ -1,10 +1,5 @@
 import { mergeReducer } from "@/app/kit/slice";
-import type {
-  BannerGroups,
-  TopicContent,
-  TopSearchItem,
-  VideoItem,
-} from "@/data/catalogue";
+import type { HomepageResponse } from "@/data/client/home";
 
 export type DailySentence = {
   e_sentence: string;
@@ -45,14 +40,6 @@ export type Advertisement = {
   image_url: string;
   destination: string;
   params: string;
-};
-
-export type HomepageResponse = {
-  newArrival?: TopicContent[];
-  themedActivity?: BannerGroups;
-  newProductExpress?: VideoItem[];
-  topCharts?: TopicContent[];
-  topSearches?: TopSearchItem[];
 };
 
 export type HomepageState = {

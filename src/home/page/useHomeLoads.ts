@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { actions as fcm } from "@/app/kit/slices/fcm";
 import { actions as learn } from "@/app/kit/slices/learn";
 import { useAppDispatch, useAppSelector } from "@/app/kit/store";
+import { getDeviceToken } from "@/data/storageHelper";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { actions as favorite } from "@/inbox/favorite/state";
 import { logAnalyticsEvent } from "@/platform/analytics";
@@ -39,6 +40,7 @@ export function useHomeLoads() {
   useEffect(() => {
     if (!userID) return;
     dispatch(learn.getOnlineRecords());
+    void getDeviceToken().then((token) => token && dispatch(fcm.updateToken(token)));
     void setCrashUser(userID);
   }, [dispatch, userID]);
 }

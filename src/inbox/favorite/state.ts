@@ -1,6 +1,6 @@
 import { mergeReducer } from "@/app/kit/slice";
 import type { ProductCategory } from "@/data/catalogue";
-import type { DecoratedWord } from "@/data/words";
+import type { DecoratedWord } from "@/data/words/DecoratedWord";
 
 /** A sentence that the learner marked. */
 export type ItemsFavoriteRow = {

@@ -1,12 +1,5 @@
 import { mergeReducer } from "@/app/kit/slice";
-
-export type HelpQuestion = {
-  id: string;
-  question: string;
-  /** HTML. */
-  answer: string;
-};
-export type HelpTopic = { topic: { id: string; name: string }; data: HelpQuestion[] };
+import type { HelpTopic } from "@/data/client/support";
 
 export type HelpScreenState = {
   isLoading: boolean;

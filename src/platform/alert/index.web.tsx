@@ -1,4 +1,4 @@
-import { useEffect, useRef, useSyncExternalStore } from "react";
+import { useEffect, useRef, useSyncExternalStore, type KeyboardEvent } from "react";
 import { onBackPress } from "../backButton";
 import { look } from "./look";
 import type { AlertButton } from "./types";
@@ -26,7 +26,7 @@ function AlertDialog({ alert }: { alert: WaitingAlert }) {
   const { id, title, message, buttons, cancelable } = alert;
   const dialog = useRef<HTMLDialogElement>(null);
 
-  // The browser's own modal dialog lies above everything and keeps the focus.
+  // The browser's own modal dialog lies above everything, and nothing behind it can be used.
   useEffect(() => dialog.current?.showModal(), []);
 
   useEffect(
@@ -53,6 +53,7 @@ function AlertDialog({ alert }: { alert: WaitingAlert }) {
       aria-describedby={`alert-message-${id}`}
       {...{ closedby: cancelable ? "any" : "none" }}
       onClose={() => removeWaiting(id)}
+      onKeyDown={keepFocusInside}
     >
       <div className="alert-content">
         <h2 id={`alert-title-${id}`}>{title}</h2>
@@ -67,4 +68,14 @@ function AlertDialog({ alert }: { alert: WaitingAlert }) {
       </div>
     </dialog>
   );
+}
+
+/** The browser would go on to its own address bar. */
+function keepFocusInside(event: KeyboardEvent<HTMLDialogElement>) {
+  if (event.key !== "Tab") return;
+  const buttons = [...event.currentTarget.querySelectorAll("button")];
+  if (event.shiftKey) buttons.reverse();
+  if (document.activeElement !== buttons.at(-1)) return;
+  event.preventDefault();
+  buttons[0]?.focus();
 }

@@ -28,7 +28,9 @@ export const look = `
 .alert p { margin: 8px 0 0; font-size: 15px; line-height: 23px; white-space: pre-line; }
 .alert-buttons { display: flex; flex-wrap: wrap; gap: 12px; margin-top: 24px; }
 .alert button {
-  flex: 1 1 120px;
+  flex: 1 1 auto;
+  /* Two share a row as long as both labels fit. */
+  min-width: calc(50% - 6px);
   min-height: 48px;
   padding: 8px 12px;
   border: 0;

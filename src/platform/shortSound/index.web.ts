@@ -6,6 +6,7 @@ export const loadSound = (address: string, events: SoundEvents): Sound =>
   createSound((reports) => {
     const audio = new Audio();
     let isWanted = false;
+    let isReleased = false;
     audio.preload = "auto";
     audio.onloadedmetadata = reports.loaded;
     audio.onprogress = reports.moved;
@@ -14,7 +15,7 @@ export const loadSound = (address: string, events: SoundEvents): Sound =>
     audio.onerror = reports.failed;
 
     const opened = sourceOf(address).then((source) => {
-      audio.src = source;
+      if (!isReleased) audio.src = source;
     });
     opened.catch(reports.failed);
 
@@ -31,11 +32,9 @@ export const loadSound = (address: string, events: SoundEvents): Sound =>
         audio.pause();
       },
       release: () => {
-        audio.onerror = null;
-        void opened.then(() => {
-          audio.removeAttribute("src");
-          audio.load();
-        });
+        isReleased = true;
+        audio.removeAttribute("src");
+        audio.load();
       },
       setRate: (rate) => {
         // Loading goes back to the default.

@@ -1,7 +1,7 @@
 import type { Animated } from "react-native";
 import { mergeReducer } from "@/app/kit/slice";
 import type { ActionOf } from "@/app/kit/slice";
-import type { ContentBook } from "@/data/books";
+import type { ContentBook } from "@/data/Book";
 
 /** A track as the background player queues it. */
 export type QueueItem = {

@@ -1,18 +1,6 @@
 import { mergeReducer } from "@/app/kit/slice";
-import type { ContentBook } from "@/data/books";
-
-/** A video of a book's page. */
-export type KivVideoEntry = {
-  UID: string;
-  url: string;
-  title: string;
-  teacher: string;
-  page: string;
-  version: VideoAlbum;
-};
-export type VideoAlbum = "AAZ" | "ABZ";
-/** A page's three digits to its videos. */
-export type VideoPages = Record<string, KivVideoEntry[]>;
+import type { ContentBook } from "@/data/Book";
+import type { KivVideoEntry, VideoAlbum, VideoPages } from "@/data/client/bookMedia";
 
 export type KivVideoState = {
   book: ContentBook | Record<string, never> | null;

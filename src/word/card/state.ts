@@ -1,5 +1,5 @@
 import { mergeReducer } from "@/app/kit/slice";
-import type { SkillScore } from "@/data/words";
+import type { SkillScore } from "@/data/words/DecoratedWord";
 
 /** How the open list shows each word, by the word's id. */
 export type CardState = {

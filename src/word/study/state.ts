@@ -1,7 +1,8 @@
 import type { ActionOf } from "@/app/kit/slice";
 import type { HeaderBanner } from "@/data/catalogue";
 import { localDay } from "@/data/clock";
-import type { DecoratedWord, WordLevelRow } from "@/data/words";
+import type { DecoratedWord } from "@/data/words/DecoratedWord";
+import type { WordLevelRow } from "@/data/words/WordLevel";
 
 /** The word book at hand: its levels, the open level's words, and its installation. */
 export type WordState = {

@@ -1,3 +1,7 @@
+import { call, takeLatest } from "typed-redux-saga";
+import { registerToken } from "@/data/client/device";
+import { memberID } from "@/data/member";
+import { safely } from "../slice";
 import type { ActionOf } from "../slice";
 
 export type FcmState = {
@@ -10,6 +14,7 @@ const initialState: FcmState = { func: null, token: null };
 export const actionTypes = {
   SET_NOTIFY_FUNCTION: "fcm/SET_NOTIFY_FUNCTION",
   SET_TOKEN: "fcm/SET_TOKEN",
+  UPDATE_TOKEN: "fcm/UPDATE_TOKEN",
 } as const;
 
 export const actions = {
@@ -18,6 +23,8 @@ export const actions = {
     payload,
   }),
   setToken: (payload: string) => ({ type: actionTypes.SET_TOKEN, payload }),
+  /** The service learns the token as well, unless a guest uses the phone. */
+  updateToken: (payload: string) => ({ type: actionTypes.UPDATE_TOKEN, payload }),
 };
 
 export function reducer(
@@ -28,8 +35,18 @@ export function reducer(
     case actionTypes.SET_NOTIFY_FUNCTION:
       return { ...state, func: action.payload };
     case actionTypes.SET_TOKEN:
+    case actionTypes.UPDATE_TOKEN:
       return { ...state, token: action.payload };
     default:
       return state;
   }
+}
+
+export function* saga() {
+  yield* takeLatest(actionTypes.UPDATE_TOKEN, safely(register));
+}
+
+function* register({ payload: deviceToken }: ReturnType<typeof actions.updateToken>) {
+  const memberUID = memberID();
+  if (memberUID) yield* call(registerToken, { memberUID, deviceToken });
 }

@@ -1,0 +1,113 @@
+import { expect, test } from "@playwright/test";
+import { zipSync } from "fflate";
+import { queryDatabase, signInAs, start, waitForHome } from "./support";
+
+const contentZip = "**/storage/db/App.zip";
+
+test("a first start fetches the content once and opens the home area", async ({ page }) => {
+  const downloads: string[] = [];
+  page.on("request", (request) => {
+    if (request.url().endsWith("App.zip")) downloads.push(request.url());
+  });
+
+  await start(page);
+
+  expect(downloads).toHaveLength(1);
+  expect(await page.evaluate(() => localStorage.getItem("@SystemConfing"))).toBe(
+    '{"audioPlayerTime":30,"audioPlayerSpeed":"1.0","audioPlayerChangePage":true,"allowNotification":true,"onlyAllowWifi":true}',
+  );
+  const tables = await queryDatabase(
+    page,
+    "temp_user.db",
+    "SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT LIKE 'sqlite_%'",
+  );
+  expect(tables).toHaveLength(19);
+
+  // There is nothing of the app before its home: Back leaves it.
+  await page.goBack();
+  await expect(page).toHaveURL("about:blank");
+});
+
+test("a download that never ends is given up, and the shipped content serves", async ({
+  page,
+}) => {
+  await page.route(contentZip, () => {});
+  const begin = Date.now();
+  await start(page);
+  expect(Date.now() - begin).toBeGreaterThan(4500);
+  await expect(page.getByRole("alertdialog")).toBeHidden();
+  expect(await queryDatabase(page, "App.db", "SELECT code FROM books")).not.toEqual([]);
+});
+
+const broken: [string, Uint8Array | string][] = [
+  ["a web page", "<html>Not found</html>"],
+  ["a zip without the database", zipSync({ "other.txt": new Uint8Array(5) })],
+  ["a database of ten bytes", zipSync({ "App.db": new Uint8Array(10).fill(7) })],
+  ["an entry outside the folder", zipSync({ "../evil.db": new Uint8Array(10) })],
+];
+
+test("whatever else comes as content, the last good copy serves", async ({ page }) => {
+  await start(page);
+  await signInAs(page, "42");
+  await page.reload();
+  await waitForHome(page);
+  const books = () => queryDatabase(page, "App.db", "SELECT code FROM books");
+  const good = await books();
+
+  for (const [what, body] of broken) {
+    await test.step(what, async () => {
+      await page.route(contentZip, (route) => route.fulfill({ body: Buffer.from(body) }));
+      await page.reload();
+      await waitForHome(page);
+      expect(await books()).toEqual(good);
+    });
+  }
+});
+
+test("a member starts offline with the earlier data", async ({ page }) => {
+  await start(page);
+  await signInAs(page, "42");
+  await page.addInitScript(() =>
+    Object.defineProperty(navigator, "onLine", { get: () => false }),
+  );
+  let isAsked = false;
+  await page.route("http://127.0.0.1:8787/**", (route) => {
+    isAsked ||= route.request().url().endsWith("App.zip");
+    return route.abort();
+  });
+
+  await page.reload();
+  await waitForHome(page);
+
+  expect(isAsked).toBe(false);
+  const status = () => page.evaluate(() => localStorage.getItem("@DBStatus"));
+  await expect.poll(status).toBe("mounted");
+  expect(await queryDatabase(page, "user_42.db", "SELECT * FROM config")).toEqual([]);
+});
+
+test("a second tab waits until the first is closed", async ({ page, context }) => {
+  await start(page);
+  const second = await context.newPage();
+  await second.goto("/");
+  await expect(second.getByRole("alert")).toContainText("另一個分頁");
+
+  await page.close();
+  await waitForHome(second);
+});
+
+for (const [locale, language] of [
+  ["en-GB", "English"],
+  ["ja-JP", "日本語"],
+  ["ko-KR", "한국어"],
+  ["vi-VN", "越南語"],
+  ["fr-FR", "繁體中文"],
+]) {
+  test.describe(locale, () => {
+    test.use({ locale });
+    test(`a device in ${locale} starts in ${language}`, async ({ page }) => {
+      await page.goto("/");
+      const stored = () => page.evaluate(() => localStorage.getItem("AppLanguage"));
+      await expect.poll(stored, { timeout: 15_000 }).toBe(language);
+    });
+  });
+}

@@ -1,0 +1,59 @@
+import { defineConfig } from "@playwright/test";
+import { browserToLaunch } from "./scripts/browser.mjs";
+
+const appPort = 8790;
+const galleryPort = 8791;
+
+export default defineConfig({
+  testDir: "e2e",
+  timeout: 60_000,
+  fullyParallel: true,
+  workers: 4,
+  reporter: process.env.CI ? "dot" : "list",
+  use: {
+    baseURL: `http://127.0.0.1:${appPort}`,
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: "zh-TW",
+    timezoneId: "Asia/Taipei",
+    trace: "retain-on-failure",
+    launchOptions: {
+      ...browserToLaunch(),
+      args: [
+        "--no-sandbox",
+        "--use-fake-device-for-media-stream",
+        "--use-fake-ui-for-media-stream",
+      ],
+    },
+  },
+  projects: [
+    { name: "app", testIgnore: ["**/*.alone.spec.ts", "**/gallery.spec.ts"] },
+    {
+      name: "gallery",
+      testMatch: "**/gallery.spec.ts",
+      use: { baseURL: `http://127.0.0.1:${galleryPort}` },
+    },
+    // These change what the service answers, to everyone: one at a time, after the others.
+    {
+      name: "alone",
+      testMatch: "**/*.alone.spec.ts",
+      dependencies: ["app", "gallery"],
+      fullyParallel: false,
+      workers: 1,
+    },
+  ],
+  webServer: [
+    {
+      command: "npx tsx service/main.ts --data test-results/service",
+      url: "http://127.0.0.1:8787/storage/db/App.zip",
+    },
+    {
+      command: `npx tsx scripts/serveBuild.ts dist/web ${appPort}`,
+      url: `http://127.0.0.1:${appPort}`,
+    },
+    {
+      command: `npx tsx scripts/serveBuild.ts dist/gallery ${galleryPort}`,
+      url: `http://127.0.0.1:${galleryPort}`,
+    },
+  ],
+});

@@ -1,0 +1,47 @@
+import { spawn } from "node:child_process";
+import { setUp } from "./setup.mjs";
+
+const appAddress = "http://localhost:8081";
+
+await setUp();
+
+const isWindows = process.platform === "win32";
+const children = [
+  start("npx", ["tsx", "service/main.ts"]),
+  start("npx", ["expo", "start", "--web", "--port", "8081"], { BROWSER: "none" }),
+];
+
+/** When one of them ends, the other has nothing left to do. */
+function start(program, args, env = {}) {
+  const child = spawn(program, args, {
+    stdio: ["ignore", "inherit", "inherit"],
+    shell: isWindows,
+    env: { ...process.env, ...env },
+  });
+  child.on("exit", (code) => stop(code ?? 0));
+  return child;
+}
+
+function stop(code) {
+  for (const child of children) child.kill();
+  process.exit(code);
+}
+process.on("SIGINT", () => stop(0));
+process.on("SIGTERM", () => stop(0));
+
+/** Asks for the page and its script once, so that the app is built before anyone opens it. */
+async function warmUp() {
+  for (;;) {
+    try {
+      const page = await (await fetch(appAddress)).text();
+      const script = /<script[^>]+src="([^"]+)"/.exec(page)?.[1];
+      if (script) await (await fetch(new URL(script, appAddress))).text();
+      return;
+    } catch {
+      await new Promise((later) => setTimeout(later, 300));
+    }
+  }
+}
+
+await warmUp();
+console.log(`\n  言波 Kotonami is ready: open ${appAddress}\n`);

@@ -1,0 +1,42 @@
+import { mkdtempSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import type { Answer } from "./api/family";
+import { startService } from "./service";
+import { settings } from "./settings";
+
+/** A running service of one's own, with a clock that a test can turn. */
+export async function aService(options: { contentFolder?: string } = {}) {
+  const dataFolder = mkdtempSync(join(tmpdir(), "service-"));
+  let time = Date.parse("2026-12-25T08:00:00Z");
+  const start = () => startService({ port: 0, dataFolder, now: () => time, ...options });
+  let running = await start();
+
+  const send = (path: string, body?: unknown, bearer = settings.apiBearerToken) =>
+    fetch(running.origin + path, {
+      method: body === undefined ? "GET" : "POST",
+      headers: { Authorization: `Bearer ${bearer}` },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+
+  return {
+    send,
+    /** Asks the API as the app does. */
+    ask: async <Results>(path: string, body?: unknown, bearer?: string) =>
+      (await (await send(`/api/app${path}`, body, bearer)).json()) as Answer & {
+        results: Results;
+      },
+    control: async (path: string, body?: unknown) =>
+      (await send(`/_test${path}`, body)).json(),
+    later: (minutes: number) => {
+      time += minutes * 60_000;
+    },
+    restart: async () => {
+      await running.close();
+      running = await start();
+    },
+    close: () => running.close(),
+  };
+}
+
+export type TestService = Awaited<ReturnType<typeof aService>>;

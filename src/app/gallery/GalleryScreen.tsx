@@ -1,0 +1,38 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { goBack } from "@/app/kit/navigation";
+import { Header } from "@/widgets/headers/Header";
+import { HeaderBack } from "@/widgets/headers/HeaderBack";
+import { colors, constant, space } from "@/widgets/theme";
+import { ButtonExamples } from "./ButtonExamples";
+import { LookExamples } from "./LookExamples";
+import { LoaderExamples } from "./LoaderExamples";
+import { MarkupExamples } from "./MarkupExamples";
+import { ModalExamples } from "./ModalExamples";
+import { PickerExamples } from "./PickerExamples";
+import { PictureExamples } from "./PictureExamples";
+
+export const GalleryScreen = () => (
+  <View style={styles.page}>
+    <Header themeColor={colors.theme} title="Gallery" goBack={goBack} />
+    <ScrollView contentContainerStyle={styles.content}>
+      <Header
+        themeColor={constant.THEME_COLOR}
+        title="多益必考單字 7000：十二週完成計畫"
+        goBack={goBack}
+      />
+      <HeaderBack themeColor={constant.WORD_THEME_COLOR} backButtonPress={goBack} />
+      <LookExamples />
+      <ButtonExamples />
+      <PickerExamples />
+      <ModalExamples />
+      <MarkupExamples />
+      <PictureExamples />
+      <LoaderExamples />
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  content: { gap: space.lg * 2, paddingBottom: space.lg * 3 },
+});

@@ -1,0 +1,171 @@
+import type { SqlValue } from "@/platform/database";
+import type { VideoItem } from "./catalogue";
+import { languageNames, otherLanguages } from "./languageCodes";
+import { orElse, rowsOf } from "./queries";
+import { excludedBookCode } from "./settings";
+import ShareDataService from "./ShareDataService";
+
+type Text = string | null;
+
+/** A row of the catalogue as the content database holds it. */
+export type ContentBook = {
+  id: number;
+  code: string;
+  area: "word" | "exam" | "kiv" | "conversation";
+  visible: number;
+  /** The title on every screen. */
+  slogan: Text;
+  title: Text;
+  author: Text;
+  publisher: Text;
+  page: Text;
+  description: Text;
+  html_content: Text;
+  public_date: Text;
+  language_code: number | null;
+  language_name: Text;
+  /** Pictures joined by "|"; the first is the cover. */
+  image_url: Text;
+  voice: number;
+  voice_url: Text;
+  voice_img_url: Text;
+  voice_download_times: number | null;
+  video: number;
+  video_url: Text;
+  video_img_url: Text;
+  video_download_times: number | null;
+  playtime: number | null;
+  sub_title_a: Text;
+  sub_title_b: Text;
+  sub_title_c: Text;
+  visibleQRC: number;
+  wordIsForExam: number;
+  lastUpdateTimeWordBook: Text;
+  lastUpdateTimeTest: Text;
+  lastUpdateTimeVoice_A: Text;
+  lastUpdateTimeVoice_B: Text;
+  lastUpdateTimeVoice_C: Text;
+};
+
+type Described = {
+  code: string;
+  image_url: string;
+  download_times: number | null;
+  slogan: string;
+  author: string;
+  description: string;
+  html_content: string;
+};
+
+/** A book as lists of word books show it. */
+export type WordBookRow = Described & {
+  /** Tag names joined by ",". */
+  tag_name: string | null;
+  area?: string;
+  public_date?: string;
+};
+
+export type BookSummary = Described & {
+  area: ContentBook["area"];
+  language_code: number | null;
+  public_date: string;
+};
+
+const described = `code, image_url, voice_download_times AS download_times, slogan, author,
+  description, html_content`;
+const listed = `${described},
+  (SELECT GROUP_CONCAT(tag_name) FROM book_to_tag WHERE book_code = code) AS tag_name`;
+
+/** The catalogue. Failed queries answer null. */
+export class Book {
+  static getWordBooksNewest() {
+    return query<WordBookRow>(
+      `SELECT ${listed} FROM books WHERE area = 'word' AND visible = 1 AND code <> ?
+       ORDER BY public_date DESC`,
+      [excludedBookCode],
+    );
+  }
+
+  /** The installed word books. */
+  static async getMyCloudBooks(languages?: string[], exclude = false) {
+    if (!languages) return [];
+    return query<WordBookRow>(
+      `SELECT ${listed}, area, public_date FROM books
+       WHERE code IN (SELECT book_code FROM userdb.word_levels)
+         AND (${languageCondition(languages, exclude)})`,
+      languages,
+    );
+  }
+
+  /** At most one row. */
+  static getBook(code: string) {
+    return query<BookSummary>(
+      `SELECT ${described}, area, language_code, public_date FROM books WHERE code = ?`,
+      [code],
+    );
+  }
+
+  /** The books of one language or, with `exclude`, of all but the given ones. */
+  static async getWordBookByLanguages(languages?: string[], exclude = false) {
+    if (!languages) return [];
+    return query<WordBookRow>(
+      `SELECT ${listed} FROM books
+       WHERE area = 'word' AND visible = 1 AND (${languageCondition(languages, exclude)})
+       ORDER BY public_date DESC`,
+      languages,
+    );
+  }
+
+  /** The Chinese names of the study languages that have word books. */
+  static async getAllBookLanguages() {
+    const rows = await query<{ language: string }>(
+      `SELECT DISTINCT language FROM book_class_language AS class
+       JOIN books ON books.language_code = class.id WHERE books.area = 'word'`,
+    );
+    if (!rows) return null;
+    const known: string[] = Object.values(languageNames);
+    const languages = rows.map((row) => row.language);
+    const own = languages.filter((language) => known.includes(language));
+    return own.length < languages.length ? [...own, otherLanguages] : own;
+  }
+
+  static getVideoAdList() {
+    return query<VideoItem>(
+      `SELECT video_title, video_text, video_url, video_cover_image, finish_type, finish_value,
+         playtime, book_code
+       FROM homepage_video_ad_list WHERE location = 'word' ORDER BY position LIMIT 5`,
+    );
+  }
+
+  static async book(code: string): Promise<ContentBook | undefined> {
+    const rows = await query<ContentBook>("SELECT * FROM books WHERE code = ?", [code]);
+    return rows?.[0];
+  }
+
+  static async wordBooksByTagName(tag: string): Promise<ContentBook[]> {
+    const rows = await query<ContentBook>(
+      `SELECT books.* FROM books JOIN book_to_tag ON book_code = books.code
+       WHERE area = 'word' AND tag_name = ? ORDER BY public_date DESC`,
+      [tag],
+    );
+    return rows ?? [];
+  }
+}
+
+/** The tags that the word area lists as sections. */
+export class WordBookTag {
+  static all() {
+    return query<{ type_name: string }>("SELECT * FROM word_book_tag");
+  }
+}
+
+function query<Record extends object>(sql: string, params?: SqlValue[]) {
+  return orElse(null, "catalogue", () =>
+    rowsOf<Record>(ShareDataService.appdb, sql, params),
+  );
+}
+
+function languageCondition(languages: string[], exclude: boolean): string {
+  const condition = `language_name ${exclude ? "<>" : "="} ?`;
+  return languages.map(() => condition).join(" AND ");
+}

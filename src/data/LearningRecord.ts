@@ -1,0 +1,135 @@
+import type { SqlHandle } from "@/platform/database";
+import { localDay } from "./clock";
+import { orElse, rowsOf } from "./queries";
+import ShareDataService from "./ShareDataService";
+
+export type LearningArea = "word" | "exam" | "kiv" | "conversation";
+
+/** What a learner studied, as a screen reports it. Fields that an area does not use are "". */
+export type StudyRecord = {
+  area: LearningArea;
+  book_code: string;
+  book_name: string;
+  volume: string;
+  page_number: string | number;
+  track_number: string | number;
+  level_code: string;
+  level_name: string;
+  type: "voice" | "word" | "sentence" | "conversation";
+  /** Comes with records from the server: the local day, "YYYY-MM-DD". */
+  created_at?: string;
+};
+
+export type StoredRecord = Required<StudyRecord> & { id: number };
+
+/** A stored record with what its lists show of the book. */
+export type LearningRecordRow = StoredRecord & {
+  /** The book's first picture. */
+  image_url: string;
+  voice_img_url: string | null;
+  video_img_url: string | null;
+  language_name: string | null;
+  /** Tag names joined by ",". */
+  tags: string | null;
+};
+
+/** The study diary: for each book and day, the last place studied. */
+export class LearningRecord {
+  /** Null when the diary can't be read. */
+  static all(): Promise<StoredRecord[] | null> {
+    return orElse(null, "LearningRecord.all", () =>
+      rowsOf<StoredRecord>(ShareDataService.userdb, "SELECT * FROM learning_records"),
+    );
+  }
+
+  /** An area's records, newest day first. Books that left the catalogue are left out. */
+  static records(area: LearningArea): Promise<LearningRecordRow[]> {
+    return orElse([], "LearningRecord.records", async () => {
+      const rows = await rowsOf<LearningRecordRow>(
+        ShareDataService.appdb,
+        `SELECT records.*, image_url, voice_img_url, video_img_url, language_name,
+           (SELECT GROUP_CONCAT(tag_name) FROM book_to_tag WHERE book_code = code) AS tags
+         FROM userdb.learning_records AS records JOIN books ON code = records.book_code
+         WHERE records.area = ? ORDER BY created_at DESC, records.book_code`,
+        [area],
+      );
+      return rows.map((row) => ({
+        ...row,
+        image_url: row.image_url?.split("|")[0] ?? "",
+      }));
+    });
+  }
+
+  /** Later study of the same book on the same day takes the place of the earlier. */
+  static add(record: StudyRecord): Promise<void> {
+    return change("LearningRecord.add", async (handle) => {
+      const id = await idOf(handle, record);
+      if (id === undefined) await insert(handle, record);
+      else await update(handle, id, record);
+    });
+  }
+
+  /** Takes in the member's records from the server. What was studied here meanwhile is newer. */
+  static addMissing(records: StudyRecord[]): Promise<void> {
+    return change("LearningRecord.addMissing", async (handle) => {
+      for (const record of records) {
+        if ((await idOf(handle, record)) === undefined) await insert(handle, record);
+      }
+    });
+  }
+
+  static delete(id: number): Promise<void> {
+    return change("LearningRecord.delete", async (handle) => {
+      await handle.executeSql("DELETE FROM learning_records WHERE id = ?", [id]);
+    });
+  }
+}
+
+const change = (place: string, work: (handle: SqlHandle) => Promise<void>) =>
+  orElse(undefined, place, async () => {
+    if (!ShareDataService.userdb) throw new Error("db is null");
+    await ShareDataService.userdb.transaction(work);
+  });
+
+/** The row of this record's book and day. */
+async function idOf(handle: SqlHandle, record: StudyRecord): Promise<number | undefined> {
+  const [row] = await rowsOf<{ id: number }>(
+    handle,
+    "SELECT id FROM learning_records WHERE book_code = ? AND created_at = ?",
+    [record.book_code, dayOf(record)],
+  );
+  return row?.id;
+}
+
+const columns = [
+  "area",
+  "book_code",
+  "book_name",
+  "volume",
+  "page_number",
+  "track_number",
+  "level_code",
+  "level_name",
+  "type",
+] as const;
+
+const insert = (handle: SqlHandle, record: StudyRecord) =>
+  handle.executeSql(
+    `INSERT INTO learning_records (${columns.join(", ")}, created_at)
+     VALUES (${columns.map(() => "?").join(", ")}, ?)`,
+    [...columns.map((column) => record[column]), dayOf(record)],
+  );
+
+const update = (handle: SqlHandle, id: number, record: StudyRecord) =>
+  handle.executeSql(
+    `UPDATE learning_records SET ${columns.map((column) => `${column} = ?`).join(", ")}
+     WHERE id = ?`,
+    [...columns.map((column) => record[column]), id],
+  );
+
+/** The local day that the record names, with or without a time; today when it names none. */
+function dayOf({ created_at }: StudyRecord): string {
+  if (created_at && /^\d{4}-\d\d-\d\d$/.test(created_at)) return created_at;
+  const time = new Date(created_at?.replace(" ", "T") ?? "");
+  return localDay(Number.isNaN(time.getTime()) ? undefined : time);
+}

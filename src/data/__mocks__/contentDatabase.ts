@@ -1,0 +1,3 @@
+import { aContentDatabase } from "../../../test/databases";
+
+export const contentSource = jest.fn(async () => aContentDatabase());

@@ -1,0 +1,54 @@
+import { post } from "./request";
+
+/** A video of a book's page. */
+export type KivVideoEntry = {
+  UID: string;
+  url: string;
+  title: string;
+  teacher: string;
+  page: string;
+  version: VideoAlbum;
+};
+export type VideoAlbum = "AAZ" | "ABZ";
+/** A page's three digits to its videos. */
+export type VideoPages = Record<string, KivVideoEntry[]>;
+
+export type VideoList = {
+  pageArrayA: string[];
+  pageArrayB: string[];
+  trackA: VideoPages;
+  trackB: VideoPages;
+  version: VideoAlbum;
+  page: string;
+  UID: string;
+  /** Where to start. */
+  currentVideo: KivVideoEntry;
+};
+
+/** 200: the album's zip, null when the book has no such album. 499: no such book. */
+export const getAudiosByZip = (data: {
+  serialNumber: string;
+  album: "A" | "B" | "C";
+  member_uid: string | null;
+}) =>
+  post<{
+    downloadLink: string;
+    /** Bytes. */
+    totalSize: number;
+  }>("getAudiosByZip", "/audio/getAudiosByZip", data);
+
+/**
+ * `name` is the text of a printed QR code. 200: its video, null when it names none of the book.
+ * 499: the book has no videos.
+ */
+export const getVideo = (data: { name: string; member_uid: string | null }) =>
+  post<KivVideoEntry>("getVideo", "/video/getVideo", data);
+
+/** All videos of a book. `name` says where to start, "" with the first. 499: it has none. */
+export const getVideoList = (serialNumber: string, name: string) =>
+  post<VideoList>(
+    "getVideoList",
+    "/video/getVideoList",
+    { serialNumber, name },
+    { serialNumber, name },
+  );

@@ -1,0 +1,140 @@
+import * as debugEvents from "../debugEvents";
+import ShareDataService from "../ShareDataService";
+import { setToken, setUID } from "../storageHelper";
+import { getConversationChapter } from "./conversation";
+import { addLogs, registerToken } from "./device";
+import { getExamChaptersInfo, getExamItems } from "./exams";
+import { getMyCloudApi } from "./home";
+import { deleteMember, resetPassword, signIn } from "./members";
+import { addDownloadTimes, getWordHome } from "./wordBooks";
+import { sampleAccount, runService } from "../../../test/service";
+
+const service = runService();
+const phone = { mobileType: "Web Browser", mobileVersion: "Web" };
+const unexpected = () => {
+  throw new Error("the service should have answered");
+};
+
+beforeEach(() => {
+  ShareDataService.userID = "42";
+});
+
+test.each<[string, () => Promise<unknown>, object]>([
+  [
+    "the step log",
+    () => addLogs({ endpoint: "Scanner", request_body: "code read" }),
+    {
+      path: "/api/api_log",
+      body: { member_uid: "42", endpoint: "Scanner", request_body: "code read" },
+    },
+  ],
+  [
+    "a path with a value",
+    () => getExamChaptersInfo("a/b", { member_uid: "4&2" }),
+    { path: "/api/app/buy_test_chapter/info/a%2Fb", query: { member_uid: "4&2" } },
+  ],
+  [
+    "a query with a value",
+    () => getExamItems("XEN01", { chapter: "第 1 回?" }),
+    { path: "/api/app/exam/getExamItems/XEN01", query: { chapter: "第 1 回?" } },
+  ],
+  [
+    "a POST without a body",
+    () => getMyCloudApi({ lang: "zh_tw", memberUID: "42" }),
+    {
+      method: "POST",
+      path: "/api/app/buy/getPurchaseCloudScreen/42",
+      query: { lang: "zh_tw" },
+      body: null,
+    },
+  ],
+  [
+    "a download without a member",
+    () => addDownloadTimes("WEN01", null),
+    { path: "/api/app/book/download/WEN01", query: { member_uid: "null" } },
+  ],
+  [
+    "a conversation book's chapters",
+    () => getConversationChapter({ bookCode: "CEN01", type: "sentence" }),
+    {
+      path: "/api/app/conversation/getChapterData/",
+      query: { bookCode: "CEN01", conversationType: "sentence" },
+    },
+  ],
+])("%s reaches the service as it expects it", async (_, send, expected) => {
+  await send().catch(() => {});
+  expect(await service.requests()).toEqual([
+    expect.objectContaining({ signedBy: "app", ...expected }),
+  ]);
+});
+
+test("a deletion proves who the member is, and no other request does", async () => {
+  const member = (await signIn({ ...sampleAccount, ...phone }, unexpected))?.results;
+  setUID(member!.UID);
+  setToken(member!.token);
+
+  const [deletion] = await Promise.all([
+    deleteMember(),
+    getWordHome({ lang: "ja" }).catch(() => {}),
+  ]);
+
+  expect(deletion.status).toBe(200);
+  const signedBy = (await service.requests()).map(({ path, signedBy }) => [
+    path,
+    signedBy,
+  ]);
+  expect(signedBy).toContainEqual(["/api/app/member/reset", "other"]);
+  expect(signedBy).toContainEqual(["/api/app/wordHomepage", "app"]);
+});
+
+test("a deletion without a token sends nothing", async () => {
+  setToken("");
+  await expect(deleteMember()).rejects.toThrow();
+  expect(await service.requests()).toEqual([]);
+});
+
+const html = Buffer.from("<html>Welcome to the hotel</html>").toString("base64");
+
+test.each([
+  ["an error", { http: 500 }],
+  ["a web page", { body: html }],
+  ["half an answer", { drop: "cut" as const }],
+  ["silence", { drop: "hang" as const }],
+])("answered with %s, each call ends in its own way", async (name, change) => {
+  for (const path of ["/member/signIn", "/device/register", "/wordHomepage"]) {
+    await service.next({ path, ...change });
+  }
+  const isSilent = name === "silence";
+  if (isSilent) jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate"] });
+  const onFail = jest.fn();
+  const calls = Promise.allSettled([
+    signIn({ ...sampleAccount, ...phone }, onFail),
+    registerToken({ memberUID: "42", deviceToken: "t" }),
+    getWordHome({ lang: "ja" }),
+  ]);
+  if (isSilent) await jest.advanceTimersByTimeAsync(15_000);
+  jest.useRealTimers();
+
+  expect(await calls).toEqual([
+    { status: "fulfilled", value: undefined },
+    { status: "fulfilled", value: undefined },
+    { status: "rejected", reason: expect.anything() },
+  ]);
+  expect(onFail).toHaveBeenCalledTimes(1);
+});
+
+test("debug events tell what happens, and no secret", async () => {
+  const log = jest.spyOn(debugEvents, "logDebugEvent");
+  await signIn({ mobile: "0987654321", password: "my secret", ...phone }, unexpected);
+  await resetPassword({ mobile: "0987654321", password: "my secret" });
+  await registerToken({ memberUID: "42", deviceToken: "my secret" });
+  await getWordHome({ lang: "ja" }).catch(() => {});
+
+  const messages = log.mock.calls.map(([, message, error]) => `${message}${error ?? ""}`);
+  expect(messages[0]).toBe(
+    'signIn started - profile: {"mobile":"0987654321","mobileType":"Web Browser","mobileVersion":"Web"}',
+  );
+  expect(messages).toContainEqual("getWordHome started - lang: ja");
+  expect(messages).toContainEqual("getWordHome failedError: HTTP 404");
+  expect(messages.join()).not.toContain("secret");
+});

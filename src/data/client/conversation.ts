@@ -1,0 +1,138 @@
+import type { LangKey } from "@/i18n/languages";
+import type {
+  AreaHomeData,
+  HeaderBanner,
+  ProductSection,
+  TopicContent,
+} from "../catalogue";
+import { address, exchange, type PageResponse } from "./exchange";
+
+export type ConversationSection = { code: string; title: string };
+export type ConversationChapter = {
+  code: string;
+  title: string;
+  section: ConversationSection[];
+};
+export type ConversationType = "sentence" | "conversation";
+
+export type DailyConversation = {
+  conversation: string;
+  conversation_ch: string;
+  audio_url: string;
+};
+
+export type ConversationHomeData = AreaHomeData & {
+  daily?: { conversation: DailyConversation };
+  newArrival?: TopicContent[];
+};
+
+/** How a language's letters sound: sheets of letter sets, some with a video. */
+export type PronunciationRecord = {
+  language: string;
+  languageId: string;
+  image: string;
+  sections: {
+    sheet: string;
+    videoUrl: string;
+    imageUrl: string;
+    title: { title: string; content?: PronouncedLetter[] }[];
+  }[];
+};
+export type PronouncedLetter = { letter: string; pronounce: string; audio: string };
+
+/** A row of a word book, by column. */
+type WordRow = Record<string, string | number | null>;
+
+/** A word of a sentence; one of the three languages holds its record. */
+export type RelatedWordEntry = {
+  id: string | number;
+  word: string;
+  english?: WordRow;
+  japan?: WordRow;
+  korean?: WordRow;
+};
+
+export type SentenceItem = {
+  sentence: string;
+  translate: string;
+  audio: string;
+  wordInfo?: RelatedWordEntry[];
+};
+
+export type DialogueLine = SentenceItem & { character: string; color: string };
+
+export type ConversationScript = {
+  conversationData: DialogueLine[];
+  /** The character on the learner's side. */
+  mainCharacter: string;
+  language: string;
+};
+
+export type SentenceExamItem = {
+  sentence: string;
+  translate: string;
+  audio: string;
+  /** `position` counts from 1. */
+  words: { word: string; position: number }[];
+};
+
+/** This area's requests leave no debug events. */
+const read = <Data>(path: string): Promise<PageResponse<Data>> =>
+  exchange({ method: "GET", path: `/api/app${path}` });
+
+export const getConversationHome = ({ lang }: { lang: LangKey }) =>
+  read<ConversationHomeData>(address`/conversationHomepage?lang=${lang}`);
+
+export const getConversationBannersApi = ({ lang }: { lang: LangKey }) =>
+  read<HeaderBanner[]>(address`/conversationHomepage/banner?lang=${lang}`);
+
+export const getConversationTopRankApi = ({ lang }: { lang: LangKey }) =>
+  read<{ products: ProductSection[] }>(
+    address`/conversationHomepage/topRank?lang=${lang}`,
+  );
+
+export const getPronunciations = () => read<PronunciationRecord[]>("/pronunciation");
+
+/** What the book offers. */
+export const getConversationType = ({ bookCode }: { bookCode: string }) =>
+  read<ConversationType[]>(
+    address`/conversation/getConversationType?bookCode=${bookCode}`,
+  );
+
+export const getConversationChapter = ({
+  bookCode,
+  type,
+}: {
+  bookCode: string;
+  type: ConversationType;
+}) =>
+  read<ConversationChapter[]>(
+    address`/conversation/getChapterData/?bookCode=${bookCode}&conversationType=${type}`,
+  );
+
+/** One section: its sentences, or its dialogue. */
+export const getConversationItem = <Type extends ConversationType>({
+  bookCode,
+  chapterCode,
+  contentsCode,
+  type,
+}: {
+  bookCode: string;
+  chapterCode: string;
+  contentsCode: string;
+  type: Type;
+}) =>
+  read<Type extends "sentence" ? SentenceItem[] : ConversationScript>(
+    address`/conversation/getItemData?bookCode=${bookCode}&chapterCode=${chapterCode}&contentsCode=${contentsCode}&conversationType=${type}`,
+  );
+
+export const getSentenceExam = ({
+  bookCode,
+  contentsCode,
+}: {
+  bookCode: string;
+  contentsCode: string;
+}) =>
+  read<SentenceExamItem[]>(
+    address`/conversation/conversationTest?bookCode=${bookCode}&contentsCode=${contentsCode}`,
+  );

@@ -1,0 +1,13 @@
+import { memberID } from "../member";
+import { orTell, post, request } from "./request";
+
+/** The device now belongs to this member. A failure goes unnoticed: the next start tries again. */
+export const registerToken = (data: { memberUID: string; deviceToken: string }) =>
+  orTell(post<null>("registerToken", "/device/register", data), () => {});
+
+/** Tells the service of a step, for its maker to find faults. Nothing waits for it. */
+export function addLogs(data: { endpoint: string; request_body: string }) {
+  const body = { member_uid: memberID(), ...data };
+  const sent = { method: "POST", path: "/api/api_log", body } as const;
+  return orTell(request<null>("addLogs", sent, { data }), () => {});
+}

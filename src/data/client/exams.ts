@@ -1,0 +1,144 @@
+import type { LangKey } from "@/i18n/languages";
+import type {
+  AreaHomeData,
+  HeaderBanner,
+  Product,
+  ProductSection,
+  TopicContent,
+} from "../catalogue";
+import { address } from "./exchange";
+import type { ExamQuestion, Explanation } from "./examQuestions";
+import { get, post } from "./request";
+
+export type OwnedExamBook = { book_code: string; book_name: string; image_url: string };
+
+export type ExamBookRounds = {
+  book_code: string;
+  book_name: string;
+  language_code: number;
+  exam_category: string | null;
+  /** Minutes. */
+  reading_test_duration: number;
+  /** Minutes. */
+  listening_test_duration: number;
+  chapter: { name: string; is_tested: boolean | number }[];
+};
+
+export type DailyQuestion = {
+  exam: {
+    code: string;
+    article: string;
+    options: string[];
+    answer: string;
+    analyze: Explanation;
+  };
+  /** The exam book it comes from. */
+  product: Product;
+};
+
+export type ExamHomeData = AreaHomeData & {
+  examType?: { id: string; name: string }[];
+  daily?: DailyQuestion;
+  newArrival?: TopicContent[];
+};
+
+export type ExamAnswerRecord = {
+  type?: string;
+  code: string;
+  correct: "correct" | "wrong";
+  input: string;
+  inputIndex: number;
+  answer: string;
+  part: string;
+};
+
+export type ExamAttempt = {
+  memberId: string;
+  bookCode: string;
+  chapter: string;
+  /** UTC, "2024-03-05 07:08:09.123", like the end. */
+  startTime: string;
+  endTime: string;
+  /** By question code. A withdrawn answer is null. */
+  answers: Record<string, ExamAnswerRecord | null>;
+};
+
+export type AnalysisTable = {
+  title: string;
+  data: { description: string; correctCount: number; errorCount: number }[];
+};
+
+export type ExamAnalysis = {
+  questionAnalysis?: AnalysisTable[];
+  contentAnalysis?: AnalysisTable[];
+  /** Ability to a value from 0 to 10. */
+  capabilityAnalysis?: Record<string, number>[];
+};
+
+export type SectionScore = { section: string; score: number };
+
+export const getNewArrivalExams = () =>
+  get<(Product & { slogan: string; image_url: string })[]>(
+    "getNewArrivalExams",
+    "/exam/getNewArrivalExams",
+  );
+
+/** The questions of a round, in their order. */
+export const getExamItems = (bookCode: string, { chapter }: { chapter: string }) =>
+  get<ExamQuestion[]>(
+    "getExamItems",
+    address`/exam/getExamItems/${bookCode}?chapter=${chapter}`,
+    { bookCode, chapter },
+  );
+
+/** The books that this member may take. */
+export const getOwnedExamBooks = ({ member_uid }: { member_uid: string }) =>
+  get<OwnedExamBook[]>(
+    "getOwnedExamBooks",
+    address`/buy_test_chapter?member_uid=${member_uid}`,
+    { member_uid },
+  );
+
+export const getExamChaptersInfo = (
+  bookCode: string,
+  { member_uid }: { member_uid: string },
+) =>
+  get<ExamBookRounds>(
+    "getExamChaptersInfo",
+    address`/buy_test_chapter/info/${bookCode}?member_uid=${member_uid}`,
+    { bookCode, member_uid },
+  );
+
+export const markExamFinished = (data: {
+  member_uid: string;
+  book_code: string;
+  chapter: string;
+}) => post<null>("markExamFinished", "/members_exams_logs", data, data);
+
+export const getExamAnalysis = ({
+  lang,
+  ...attempt
+}: { lang: LangKey } & ExamAttempt) => {
+  const { memberId, chapter, bookCode } = attempt;
+  return post<{ data: { analysis: ExamAnalysis; score: SectionScore[] } }>(
+    "getExamAnalysis",
+    address`/examAnswer/answers?lang=${lang}`,
+    attempt,
+    { lang, memberId, chapter, bookCode },
+  );
+};
+
+export const getExamHome = ({ lang }: { lang: LangKey }) =>
+  get<ExamHomeData>("getExamHome", address`/examHomepage?lang=${lang}`, { lang });
+
+export const getExamBannersApi = ({ lang }: { lang: LangKey }) =>
+  get<HeaderBanner[]>("getExamBannersApi", address`/examHomepage/banner?lang=${lang}`, {
+    lang,
+  });
+
+export const getExamTopRankApi = ({ lang }: { lang: LangKey }) =>
+  get<{ products: ProductSection[] }>(
+    "getExamTopRankApi",
+    address`/examHomepage/topRank?lang=${lang}`,
+    { lang },
+  );

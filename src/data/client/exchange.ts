@@ -1,0 +1,80 @@
+import { apiBearerToken, getDomainName } from "../settings";
+
+/** 200 brings what was asked for. Other numbers refuse it, and each request gives them a meaning. */
+export type ApiResponse<Results> = {
+  status: number;
+  results: Results | null;
+  /** For the learner to read, in Traditional Chinese. */
+  Msg?: string;
+};
+
+/** Lists and pages lie one level deeper than records. */
+export type PageResponse<Data> = ApiResponse<{ data: Data }>;
+
+export type Exchange = {
+  method: "GET" | "POST";
+  /** From the service's origin on, with its values encoded. */
+  path: string;
+  body?: object;
+  /** The app's own, unless a request must prove who the member is. */
+  token?: string;
+  /** Milliseconds until the request counts as failed. */
+  timeLimit?: number;
+};
+
+/** Sends one request. Fails without a readable answer in time; a refusal is an answer. */
+export function exchange<Results>({
+  method,
+  path,
+  body,
+  token = apiBearerToken,
+  timeLimit = 15_000,
+}: Exchange): Promise<ApiResponse<Results>> {
+  return within(timeLimit, async (signal) => {
+    const response = await fetch(getDomainName() + path, {
+      method,
+      headers: {
+        Authorization: `Bearer ${token}`,
+        Accept: "application/json",
+        ...(body && { "Content-Type": "application/json" }),
+      },
+      body: body && JSON.stringify(body),
+      signal,
+    });
+    if (!response.ok) throw new Error(`HTTP ${response.status}`);
+
+    const answer = (await response.json()) as Partial<ApiResponse<Results>> | null;
+    if (typeof answer?.status !== "number") throw new Error("unreadable answer");
+    return { ...answer, status: answer.status, results: answer.results ?? null };
+  });
+}
+
+/** What a page holds. A refusal fails here, like a request without an answer. */
+export function dataOf<Data>({ status, results }: PageResponse<Data>): Data {
+  if (status !== 200 || !results) throw new Error(`refused with status ${status}`);
+  return results.data;
+}
+
+/** Writes values into an address: address`/exam/${code}?chapter=${name}` */
+export const address = (texts: TemplateStringsArray, ...values: string[]): string =>
+  String.raw({ raw: texts }, ...values.map(encodeURIComponent));
+
+async function within<Result>(
+  limit: number,
+  work: (signal: AbortSignal) => Promise<Result>,
+): Promise<Result> {
+  const controller = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  // Not every platform ends an answer that stopped half-way when it is told to.
+  const tooLate = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      reject(new Error(`no answer within ${limit} ms`));
+      controller.abort();
+    }, limit);
+  });
+  try {
+    return await Promise.race([work(controller.signal), tooLate]);
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,73 @@
+import type { LangKey } from "@/i18n/languages";
+import type {
+  BannerGroups,
+  FilterDefinition,
+  ProductCategory,
+  ProductSection,
+  TopicContent,
+  TopSearchItem,
+  VideoItem,
+} from "../catalogue";
+import { address, type PageResponse } from "./exchange";
+import { get, post } from "./request";
+
+export type HomepageResponse = {
+  newArrival?: TopicContent[];
+  themedActivity?: BannerGroups;
+  newProductExpress?: VideoItem[];
+  topCharts?: TopicContent[];
+  topSearches?: TopSearchItem[];
+};
+
+export type ThemedActivity = {
+  html?: string;
+  /** The local end, "YYYY-MM-DD HH:mm:ss". */
+  timeLimit?: string;
+  products?: ProductSection[];
+};
+
+export const getHomepageApi = (lang: LangKey) =>
+  get<HomepageResponse>("getHomepageApi", address`/global_homepage?lang=${lang}`, {
+    lang,
+  });
+
+export const getThemedActivityApi = ({
+  lang,
+  promoteId,
+}: {
+  lang: LangKey;
+  promoteId: string;
+}) =>
+  get<ThemedActivity>(
+    "getThemedActivityApi",
+    address`/global_homepage/themedActivity/${promoteId}?lang=${lang}`,
+    { lang, promoteId },
+  );
+
+/** The whole catalogue. */
+export const getProductOverviewApi = ({ lang }: { lang: LangKey }) =>
+  get<{ products: ProductSection[] }>(
+    "getProductOverviewApi",
+    address`/book/indexForApp?lang=${lang}`,
+    { lang },
+  );
+
+export const getFilterApi = ({ lang }: { lang: LangKey }) =>
+  get<FilterDefinition[]>("getFilterApi", address`/global_homepage/filter?lang=${lang}`, {
+    lang,
+  });
+
+/** What the member owns. */
+export const getMyCloudApi = ({
+  lang,
+  memberUID,
+}: {
+  lang: LangKey;
+  memberUID: string;
+}): Promise<PageResponse<ProductCategory[]>> =>
+  post(
+    "getMyCloudApi",
+    address`/buy/getPurchaseCloudScreen/${memberUID}?lang=${lang}`,
+    undefined,
+    { lang, memberUID },
+  );

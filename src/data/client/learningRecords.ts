@@ -1,0 +1,20 @@
+import type { StoredRecord, StudyRecord } from "../LearningRecord";
+import { post } from "./request";
+
+/** The member's study diary, oldest day first. */
+export const getOnlineLearningRecords = (member_uid: string) =>
+  post<{ data: Required<StudyRecord>[] }>(
+    "getOnlineLearningRecords",
+    "/learning_record/index",
+    { member_uid },
+    { uid: member_uid },
+  );
+
+/** Takes all records of the phone. What the service has beyond them stays there. */
+export const uploadLearningRecord = (member_uid: string, data: StoredRecord[]) =>
+  post<null>(
+    "uploadLearningRecord",
+    "/learning_record/create",
+    { member_uid, data },
+    { uid: member_uid },
+  );

@@ -1,0 +1,74 @@
+import { logDebugEvent } from "../debugEvents";
+import { exchange } from "./exchange";
+import type { ApiResponse, Exchange, PageResponse } from "./exchange";
+
+/** What a debug event tells of a request, by name. */
+type Shown = { [name: string]: unknown };
+
+const root = "/api/app";
+
+/** Reads a list or a page. */
+export const get = <Data>(
+  name: string,
+  path: string,
+  shown?: Shown,
+): Promise<PageResponse<Data>> =>
+  request(name, { method: "GET", path: root + path }, shown);
+
+export const post = <Results>(
+  name: string,
+  path: string,
+  body: object | undefined,
+  shown: Shown = { data: body },
+  options: Pick<Exchange, "token" | "timeLimit"> = {},
+): Promise<ApiResponse<Results>> =>
+  request(name, { ...options, method: "POST", path: root + path, body }, shown);
+
+/** Sends a request, and tells the debug events how it goes. */
+export async function request<Results>(
+  name: string,
+  sent: Exchange,
+  shown: Shown = {},
+): Promise<ApiResponse<Results>> {
+  const start = Date.now();
+  logDebugEvent("API", `${name} started${describe(shown)}`);
+  try {
+    const answer = await exchange<Results>(sent);
+    logDebugEvent("API", `${name} completed in ${Date.now() - start}ms`);
+    return answer;
+  } catch (error) {
+    logDebugEvent("API", `${name} failed`, error as Error);
+    throw error;
+  }
+}
+
+/** For callers who are told of a failure instead of catching it. */
+export const orTell = <Answer>(
+  answer: Promise<Answer>,
+  onFail: () => void,
+): Promise<Answer | undefined> =>
+  answer.catch(() => {
+    onFail();
+    return undefined;
+  });
+
+const secrets = new Set([
+  "password",
+  "oldPassword",
+  "newPassword",
+  "checkCode",
+  "socialID",
+  "deviceToken",
+]);
+
+function describe(shown: Shown): string {
+  const parts = Object.entries(shown).map(([name, value]) => {
+    const text =
+      typeof value === "object" ? JSON.stringify(value, withoutSecrets) : value;
+    return `${name}: ${text}`;
+  });
+  return parts.length > 0 ? ` - ${parts.join(", ")}` : "";
+}
+
+const withoutSecrets = (name: string, value: unknown) =>
+  secrets.has(name) ? undefined : value;

@@ -1,0 +1,132 @@
+import type { SqlValue } from "@/platform/database";
+import { Book } from "../Book";
+import { localDay } from "../clock";
+import { orElse, rowsOf } from "../queries";
+import ShareDataService from "../ShareDataService";
+import { sqliteTool } from "../sqliteTool";
+import { bookTables } from "./bookTables";
+import type { DecoratedWord } from "./DecoratedWord";
+import { decorateWords } from "./decorateWords";
+import { afterAnswer, type Exercise, type Memory } from "./forgettingCurve";
+import type { WordRow } from "./partOfSpeech";
+import { recordColumns } from "./recordColumns";
+import { WordLevel } from "./WordLevel";
+
+/** What a screen tells of a word: that it was seen, liked or not, or answered. */
+export type WordRecordPatch = { isView: true } | { isLike: boolean } | WordAnswer;
+
+export type WordAnswer = {
+  /** The exercise; the true/false card is "word". */
+  answered: Exercise;
+  isCorrect: boolean;
+  /** The text asked about. */
+  word: string;
+};
+
+type Columns = Record<string, SqlValue>;
+
+/** What the learner has done with each word. */
+export class WordRecord {
+  /** A book's liked words. Null for an unknown book and on failure. */
+  static bookFavoriteWords(bookCode: string): Promise<DecoratedWord[] | null> {
+    return orElse(null, "WordRecord.bookFavoriteWords", async () => {
+      const book = await Book.book(bookCode);
+      if (!book) return null;
+      const words = await rowsOf<WordRow>(
+        ShareDataService.userdb,
+        `SELECT words.*, ${recordColumns} FROM words_record AS record
+         JOIN ${bookTables(bookCode).words} AS words ON words.word_code = record.word_code
+         WHERE record.book_code = ? AND record.isLike = 1`,
+        [bookCode],
+      );
+      return decorateWords(book.language_code, words);
+    });
+  }
+
+  /** Adds to what is stored, whatever the screen had loaded. */
+  static addOrReplace(
+    bookCode: string,
+    wordCode: string,
+    patch: WordRecordPatch,
+    levelCode?: string,
+  ): Promise<boolean> {
+    return orElse(false, "WordRecord.addOrReplace", async () => {
+      const { userdb } = ShareDataService;
+      if (!userdb) throw new Error("db is null");
+      const key = [bookCode, wordCode];
+      await userdb.transaction(async (handle) => {
+        const [stored] = await rowsOf<Columns>(
+          handle,
+          "SELECT * FROM words_record WHERE book_code = ? AND word_code = ?",
+          key,
+        );
+        const columns = changes(patch, stored);
+        if (stored) await handle.executeSql(...update(columns, key));
+        else await handle.executeSql(...insert(columns, key));
+      });
+      if (levelCode) await WordLevel.recount(bookCode, levelCode);
+      return true;
+    });
+  }
+
+  /** A word that was never seen keeps no note. */
+  static async updateWordDetailNotes(bookCode: string, wordCode: string, notes: string) {
+    await orElse(null, "WordRecord.updateWordDetailNotes", () =>
+      sqliteTool.exec(
+        ShareDataService.userdb,
+        "UPDATE words_record SET notes = ? WHERE book_code = ? AND word_code = ?",
+        [notes, bookCode, wordCode],
+        true,
+      ),
+    );
+  }
+}
+
+function changes(patch: WordRecordPatch, stored: Columns | undefined): Columns {
+  if ("answered" in patch) return answerColumns(patch, stored);
+  const marks = Object.entries(patch).map(([mark, isSet]) => [mark, isSet ? 1 : 0]);
+  return { learned_days: stored?.learned_days ?? 1, ...Object.fromEntries(marks) };
+}
+
+function answerColumns(answer: WordAnswer, stored: Columns = {}): Columns {
+  const { answered, isCorrect, word } = answer;
+  const today = localDay();
+  // Both kinds of reading question share their counts.
+  const skill = answered.endsWith("reading") ? "reading" : answered;
+  const count = `${skill}_${isCorrect ? "correct" : "wrong"}_count`;
+  return {
+    word: word.trim(),
+    [count]: Number(stored[count] ?? 0) + 1,
+    [`${skill}_start_at`]: stored[`${skill}_start_at`] ?? today,
+    [`${answered}_update_at`]: today,
+    ...(skill !== "word" && {
+      [`${skill}_score`]: Number(stored[`${skill}_score`] ?? 0) + (isCorrect ? 1 : 0),
+    }),
+    ...(afterAnswer(stored as Memory, answered, isCorrect, today) as Columns),
+    last_learned_ebbinghaus_update_at: today,
+  };
+}
+
+type Statement = [sql: string, params: SqlValue[]];
+
+function insert(columns: Columns, key: string[]): Statement {
+  const names = [
+    "book_code",
+    "word_code",
+    "language_name",
+    "zh_name",
+    ...Object.keys(columns),
+  ];
+  return [
+    `INSERT INTO words_record (${names.join(", ")}) VALUES (${names.map(() => "?").join(", ")})`,
+    [...key, "", "", ...Object.values(columns)],
+  ];
+}
+
+function update(columns: Columns, key: string[]): Statement {
+  const settings = Object.keys(columns).map((name) => `${name} = ?`);
+  return [
+    `UPDATE words_record SET ${settings.join(", ")} WHERE book_code = ? AND word_code = ?`,
+    [...Object.values(columns), ...key],
+  ];
+}

@@ -1,0 +1,202 @@
+import type { Database, SqlHandle } from "@/platform/database";
+import { createQueue } from "@/platform/queue";
+import type { ContentBook } from "../Book";
+import { localTime } from "../clock";
+import { isLanguageCode } from "../languageCodes";
+import { orElse, rowsOf } from "../queries";
+import ShareDataService from "../ShareDataService";
+import { getDownloadTime, setDownloadTime } from "../storageHelper";
+import { bookTables } from "./bookTables";
+import { scriptRows, type ScriptRow } from "./scriptRows";
+import { wordColumnDefinition, wordColumns } from "./wordColumns";
+
+/** More would not be faster, and SQLite takes no more than 32,766 in one statement. */
+const valuesPerStatement = 12_000;
+
+const testColumns = [
+  "id",
+  "level_code",
+  "word_code",
+  "word",
+  "type",
+  "question",
+  "option",
+  "answer",
+  "mp3_url",
+];
+const testDefinitions = testColumns.map((column) =>
+  column === "id" ? "id INTEGER PRIMARY KEY AUTOINCREMENT" : `${column} TEXT`,
+);
+
+const timeKey = (bookCode: string) => `${bookCode}-wordBook`;
+
+/** One installation or removal at a time: none ever meets another half done. */
+const change = createQueue();
+
+type Book = Pick<ContentBook, "code" | "language_code" | "lastUpdateTimeWordBook">;
+
+/**
+ * Installs a word book, or its newer version. Fails without a trace: the book and all that the
+ * learner has done with it are then as before. `onLoaded`: only the last, short step is left.
+ */
+export function installWordBook(
+  book: Book,
+  wordsScript: string,
+  testsScript: string,
+  onLoaded?: () => void,
+): Promise<void> {
+  return change(async () => {
+    const db = userDatabase();
+    const { code, language_code: language } = book;
+    const tables = bookTables(code);
+    if (!isLanguageCode(language)) throw new Error("unknown study language");
+    const columns = wordColumns(language);
+    const definitions = [...columns.map(wordColumnDefinition), "PRIMARY KEY (word_code)"];
+    const time = book.lastUpdateTimeWordBook || localTime();
+
+    try {
+      await load(
+        db,
+        "new_words",
+        definitions,
+        scriptRows(wordsScript, tables.words, columns),
+      );
+      await load(
+        db,
+        "new_tests",
+        testDefinitions,
+        scriptRows(testsScript, tables.tests, testColumns),
+      );
+      onLoaded?.();
+      await db.transaction(async (handle) => {
+        await replaceTable(handle, tables.words, definitions, "new_words");
+        await replaceTable(handle, tables.tests, testDefinitions, "new_tests");
+        await replaceLevels(handle, code);
+        await markInstalled(handle, code, time);
+      });
+    } finally {
+      for (const table of ["new_words", "new_tests"]) {
+        await db.executeSql(`DROP TABLE IF EXISTS temp.${table}`).catch(() => {});
+      }
+    }
+    setDownloadTime(timeKey(code), time);
+  });
+}
+
+/** Removes a word book with all that the learner has done with its words. */
+export function removeWordBook(bookCode: string): Promise<boolean> {
+  return change(() =>
+    orElse(false, "removeWordBook", async () => {
+      const { words, tests } = bookTables(bookCode);
+      await userDatabase().transaction(async (handle) => {
+        await handle.executeSql(`DROP TABLE IF EXISTS ${words}`);
+        await handle.executeSql(`DROP TABLE IF EXISTS ${tests}`);
+        for (const table of ["downloadeds", "word_levels", "words_record"]) {
+          await handle.executeSql(`DELETE FROM ${table} WHERE book_code = ?`, [bookCode]);
+        }
+      });
+      return true;
+    }),
+  );
+}
+
+/** Which version of a book this user has: its time in the catalogue when it was installed. */
+export async function wordBookInstallTime(bookCode: string): Promise<string | null> {
+  const own = await orElse(null, "wordBookInstallTime", () =>
+    rowsOf<{ value: string }>(
+      ShareDataService.userdb,
+      "SELECT value FROM config WHERE code = ?",
+      [timeKey(bookCode)],
+    ),
+  );
+  // Installations of earlier versions of the app left it only on the phone.
+  return own?.[0]?.value ?? (await getDownloadTime(timeKey(bookCode))) ?? null;
+}
+
+function userDatabase(): Database {
+  const { userdb } = ShareDataService;
+  if (!userdb) throw new Error("db is null");
+  return userdb;
+}
+
+/**
+ * Fills a temporary table, apart from the learner's data. Statement by statement, so that the
+ * screens' own queries and the learner's taps find their turn in between.
+ */
+async function load(
+  db: Database,
+  table: string,
+  definitions: string[],
+  rows: Iterable<ScriptRow>,
+) {
+  await db.executeSql(`CREATE TEMP TABLE ${table} (${definitions.join(", ")})`);
+  let isEmpty = true;
+  for (const batch of batches(rows)) {
+    isEmpty = false;
+    const row = `(${batch[0].map(() => "?").join(",")})`;
+    await db.executeSql(
+      `INSERT OR REPLACE INTO temp.${table} VALUES ${batch.map(() => row).join(",")}`,
+      batch.flat(),
+    );
+  }
+  if (isEmpty) throw new Error(`nothing for ${table}`);
+}
+
+function* batches(rows: Iterable<ScriptRow>): Generator<ScriptRow[]> {
+  let batch: ScriptRow[] = [];
+  for (const row of rows) {
+    batch.push(row);
+    if (batch.length * row.length < valuesPerStatement) continue;
+    yield batch;
+    batch = [];
+  }
+  if (batch.length > 0) yield batch;
+}
+
+async function replaceTable(
+  handle: SqlHandle,
+  table: string,
+  definitions: string[],
+  source: string,
+) {
+  await handle.executeSql(`DROP TABLE IF EXISTS ${table}`);
+  await handle.executeSql(`CREATE TABLE ${table} (${definitions.join(", ")})`);
+  await handle.executeSql(`INSERT INTO ${table} SELECT * FROM temp.${source}`);
+}
+
+/** What the learner has done in a level stays with its code. */
+async function replaceLevels(handle: SqlHandle, bookCode: string) {
+  const [{ last }] = await rowsOf<{ last: number | null }>(
+    handle,
+    "SELECT MAX(id) AS last FROM word_levels",
+  );
+  await handle.executeSql(
+    `INSERT INTO word_levels (book_code, level_code, level_name, word_count, start_at,
+       last_learned_at, word_learned, word_need_review)
+     SELECT ?, level.level_code, level.level_name, level.word_count, old.start_at,
+       old.last_learned_at, old.word_learned, old.word_need_review
+     FROM (SELECT level_code, level_name, COUNT(*) AS word_count FROM temp.new_words
+           GROUP BY level_code, level_name) AS level
+     LEFT JOIN word_levels AS old
+       ON old.book_code = ? AND old.level_code = level.level_code
+     ORDER BY CAST(level.level_code AS INTEGER), level.level_code`,
+    [bookCode, bookCode],
+  );
+  await handle.executeSql("DELETE FROM word_levels WHERE book_code = ? AND id <= ?", [
+    bookCode,
+    last ?? 0,
+  ]);
+}
+
+async function markInstalled(handle: SqlHandle, bookCode: string, time: string) {
+  await handle.executeSql(
+    `INSERT INTO downloadeds (book_code, downloaded_at)
+     SELECT ?, ? WHERE NOT EXISTS (SELECT id FROM downloadeds WHERE book_code = ?)`,
+    [bookCode, localTime(), bookCode],
+  );
+  await handle.executeSql("DELETE FROM config WHERE code = ?", [timeKey(bookCode)]);
+  await handle.executeSql("INSERT INTO config (code, value) VALUES (?, ?)", [
+    timeKey(bookCode),
+    time,
+  ]);
+}

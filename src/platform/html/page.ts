@@ -1,0 +1,35 @@
+import { openAddress } from "../addresses";
+
+/** Pictures, videos and embedded players come from the web. Nothing comes from the app itself. */
+const policy = [
+  "default-src 'none'",
+  "img-src http: https: data:",
+  "media-src http: https: data:",
+  "frame-src https:",
+  "style-src 'unsafe-inline'",
+].join("; ");
+
+/** The whole width is used, and nothing moves sideways. */
+const look = `
+html { overflow: hidden; -webkit-text-size-adjust: 100%; }
+body { margin: 0; overflow-wrap: break-word; }
+* { font-family: Arial, sans-serif; }
+img, video, iframe { max-width: 100%; }
+`;
+
+/** The base gives addresses without a server nothing to lead to, so they are never asked for. */
+export const pageOf = (html: string, css = "") => `<!doctype html>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, user-scalable=no">
+<meta http-equiv="Content-Security-Policy" content="${policy}">
+<base href="about:blank">
+<style>${look}${css}</style>
+${html}`;
+
+/** What else a link may hold could start something on the phone. */
+export function followLink(
+  address: string,
+  onLinkPress: (address: string) => void = openAddress,
+) {
+  if (/^(https?|mailto|tel):/i.test(address)) onLinkPress(address);
+}

@@ -1,0 +1,10 @@
+export type HtmlViewProps = {
+  /** From books and messages: whatever it holds, none of its scripts run. */
+  html: string;
+  /** Rules on top of the common ones. */
+  css?: string;
+  /** Hands out a press on a link; otherwise it opens outside the app. */
+  onLinkPress?: (address: string) => void;
+  /** Hands out a press on a picture. */
+  onPicturePress?: (address: string) => void;
+};

@@ -1,0 +1,81 @@
+import { createSound, type Reports } from "./createSound";
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ["queueMicrotask"] }));
+afterEach(() => jest.useRealTimers());
+
+/** A sound whose player does nothing by itself: the test tells what it reports. */
+function openSound() {
+  const ends: boolean[] = [];
+  let player!: Reports;
+  const sound = createSound(
+    (reports) => {
+      player = reports;
+      return {
+        play() {},
+        pause() {},
+        release() {},
+        setRate() {},
+        seek() {},
+        position: () => 0,
+        duration: () => 1,
+      };
+    },
+    { onEnd: (finished) => ends.push(finished) },
+  );
+  return { sound, player, ends };
+}
+
+test("each play ends once, though the player may say it twice", () => {
+  const { sound, player, ends } = openSound();
+  player.loaded();
+  sound.play();
+  player.finished();
+  player.finished();
+  expect(ends).toEqual([true]);
+
+  sound.play();
+  player.finished();
+  expect(ends).toEqual([true, true]);
+});
+
+test("a connection that goes silent ends the play as failed", () => {
+  const { sound, player, ends } = openSound();
+  player.loaded();
+  sound.play();
+  jest.advanceTimersByTime(14_000);
+  player.moved();
+  jest.advanceTimersByTime(14_000);
+  expect(ends).toEqual([]);
+
+  jest.advanceTimersByTime(1_000);
+  expect(ends).toEqual([false]);
+});
+
+test("a paused sound may wait for as long as it likes", () => {
+  const { sound, player, ends } = openSound();
+  player.loaded();
+  sound.play();
+  sound.pause();
+  jest.advanceTimersByTime(60_000);
+  expect(ends).toEqual([]);
+});
+
+test("a sound that can't be loaded fails again at each play", async () => {
+  const { sound, player, ends } = openSound();
+  player.failed();
+  sound.play();
+  await Promise.resolve();
+  expect(ends).toEqual([false, false]);
+});
+
+test("a released sound says nothing more", async () => {
+  const { sound, player, ends } = openSound();
+  sound.play();
+  sound.release();
+  sound.release();
+  player.failed();
+  player.finished();
+  sound.play();
+  jest.advanceTimersByTime(60_000);
+  expect(ends).toEqual([]);
+});

@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { Text } from "../Text";
+import { colors } from "../theme";
+
+type Props = {
+  textLeft: string;
+  textRight: string;
+  fontSize?: number;
+  textColor?: string;
+  lineColor?: string;
+  marginTop?: number;
+  /** Greys the right text. A press still counts: the screen tells what is missing. */
+  disabled?: boolean;
+  leftFunction?: () => void;
+  rightFunction?: () => void;
+};
+
+/** The two choices at the foot of a dialog or a form. */
+export function Bottom({
+  textLeft,
+  textRight,
+  fontSize,
+  textColor,
+  lineColor = colors.line,
+  marginTop,
+  disabled,
+  leftFunction,
+  rightFunction,
+}: Props) {
+  const look = { fontSize, color: textColor };
+
+  return (
+    <View style={[styles.bar, { marginTop, borderTopColor: lineColor }]}>
+      <Pressable accessibilityRole="button" style={styles.half} onPress={leftFunction}>
+        <Text style={look}>{textLeft}</Text>
+      </Pressable>
+      <View style={[styles.divider, { backgroundColor: lineColor }]} />
+      <Pressable accessibilityRole="button" style={styles.half} onPress={rightFunction}>
+        <Text style={[look, disabled && styles.greyed]}>{textRight}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", alignItems: "center", height: 60, borderTopWidth: 1 },
+  half: { flex: 1, alignSelf: "stretch", alignItems: "center", justifyContent: "center" },
+  divider: { width: 1, height: 35 },
+  greyed: { color: "#DDDDDD" },
+});

@@ -1,0 +1,28 @@
+import { Pressable, StyleSheet } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Text } from "../Text";
+import { type } from "../theme";
+
+type Props = { color: string; style?: StyleProp<ViewStyle>; onPress?: () => void };
+
+export function BackText({ color, style, onPress }: Props) {
+  const { translations } = useTranslate();
+  const label = translations["Common.HeaderBack.BackBtn"];
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      style={[styles.place, style]}
+      onPress={onPress}
+    >
+      <Text numberOfLines={1} style={[type.fs16, { color }]}>
+        {"< "}
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ place: { minHeight: 44, justifyContent: "center" } });

@@ -1,0 +1,47 @@
+import { goTo } from "@/app/kit/navigation";
+import type { KnownWordBook } from "@/app/kit/routes";
+import { useAppDispatch } from "@/app/kit/store";
+import { addLogs } from "@/data/client/device";
+import { Word } from "@/data/words/Word";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useAlert } from "@/i18n/useAlert";
+import { currentNetwork } from "@/platform/network";
+
+/** Answers a tap on an advertisement or a product that stands for a word book. */
+export function useAdHandler() {
+  const dispatch = useAppDispatch();
+  const { translations } = useTranslate();
+  const alertAction = useAlert();
+
+  /** Runs the action when the internet can be reached; otherwise says so, then the fallback. */
+  const checkNetConnection = async (action: () => void, fallback: () => void) => {
+    if ((await currentNetwork()).isReachable) return action();
+    alertAction({
+      title: translations["Alert.Title.Error"],
+      content: translations["Alert.Content.LoginContent2"],
+      confirmPress: fallback,
+    });
+  };
+
+  /** Makes the book the current one. The word feature listens to these types. */
+  const getBookState = (book: KnownWordBook) => {
+    dispatch({ type: "wordBook/UPDATE_STATE", payload: { currentWordBook: book } });
+    dispatch({ type: "word/CHECK_WORD_LEVELS", payload: { bookCode: book.code } });
+  };
+
+  return { checkNetConnection, getBookState, openAdvertisedWordBook };
+}
+
+/** Leads to the book's levels or, when it is not on the phone yet, to its download. */
+async function openAdvertisedWordBook(book: KnownWordBook) {
+  const { slogan: bookTitle, code: bookCode } = book;
+  if (await Word.isWordBookDownloaded(bookCode)) {
+    goTo("Unlock", { bookData: book, bookId: null, bookTitle, bookCode });
+    return;
+  }
+  void addLogs({
+    endpoint: "useAdHandler_openAdvertisedWordBook",
+    request_body: `download of bookTitle: ${bookTitle}, bookCode: ${bookCode}`,
+  });
+  goTo("WordDownloadScreen", { bookData: book, bookTitle, bookCode });
+}

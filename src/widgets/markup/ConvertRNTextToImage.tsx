@@ -1,0 +1,24 @@
+import { Image } from "react-native";
+import type { StyleProp, TextStyle } from "react-native";
+import { Text } from "../Text";
+
+type Props = {
+  text: string;
+  keyword: string;
+  /** A picture of the app, drawn at its own size. */
+  imageSource: number;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** A text with a picture in the place of a keyword, where that stands first. */
+export function ConvertRNTextToImage({ text, keyword, imageSource, textStyle }: Props) {
+  const start = text.indexOf(keyword);
+  if (start < 0) return <Text style={textStyle}>{text}</Text>;
+  return (
+    <Text style={textStyle}>
+      {text.slice(0, start)}
+      <Image source={imageSource} />
+      {text.slice(start + keyword.length)}
+    </Text>
+  );
+}

@@ -1,0 +1,80 @@
+import { Image, StyleSheet, View } from "react-native";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Bottom } from "../buttons/Bottom";
+import DeviceDimesions from "../DeviceDimesions";
+import { Text } from "../Text";
+import { colors, space, type } from "../theme";
+import { Sheet } from "./Sheet";
+
+type Props = {
+  isAlertModal: boolean;
+  setIsAlertModal: (isShown: boolean) => void;
+  /** A picture of the app. */
+  imgUrl: number;
+  textContent: string;
+  /** Leaves the dialog open: the screen closes it, or goes. */
+  checkClick: () => void;
+};
+
+/** Asks for a decision, with a picture that says what it is about. */
+export function AlertModal({
+  isAlertModal,
+  setIsAlertModal,
+  imgUrl,
+  textContent,
+  checkClick,
+}: Props) {
+  const { translations } = useTranslate();
+  const cancel = () => setIsAlertModal(!isAlertModal);
+
+  return (
+    <Sheet
+      isOpen={isAlertModal}
+      onClose={cancel}
+      closesBeside={false}
+      accessibilityLabel={textContent}
+      style={styles.card}
+    >
+      <View style={styles.message}>
+        <Image source={imgUrl} style={styles.picture} resizeMode="contain" />
+        <Text style={styles.text}>{textContent}</Text>
+      </View>
+      <View style={styles.buttons}>
+        <Bottom
+          textLeft={translations["Alert.Title.Cancel"]}
+          textRight={translations["Alert.Title.Check2"]}
+          fontSize={16}
+          marginTop={1}
+          leftFunction={cancel}
+          rightFunction={checkClick}
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: DeviceDimesions.ScreenHeight / 2,
+    borderWidth: 1.5,
+    borderColor: "#EFEFEF",
+    borderRadius: 16,
+    backgroundColor: colors.surface,
+  },
+  message: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: space.sm,
+    padding: space.md,
+  },
+  picture: { width: 180, height: 180 },
+  text: {
+    ...type.fs16,
+    lineHeight: 24,
+    width: "90%",
+    textAlign: "center",
+    color: colors.body,
+  },
+  buttons: { alignSelf: "center", width: "90%" },
+});

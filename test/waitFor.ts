@@ -1,0 +1,12 @@
+/** Repeats a check until it passes, for at most two seconds. */
+export async function waitFor(check: () => Promise<void> | void): Promise<void> {
+  const end = Date.now() + 2000;
+  for (;;) {
+    try {
+      return await check();
+    } catch (error) {
+      if (Date.now() > end) throw error;
+      await new Promise((passed) => setTimeout(passed, 20));
+    }
+  }
+}
