@@ -1,4 +1,6 @@
 import { registerRootComponent } from "expo";
 import { App } from "@/app/App";
+import { backgroundMessageHandler } from "@/app/push/pushMessages";
 
+backgroundMessageHandler();
 registerRootComponent(App);

@@ -4,7 +4,9 @@ import { queryDatabase, signInAs, start, waitForHome } from "./support";
 
 const contentZip = "**/storage/db/App.zip";
 
-test("a first start fetches the content once and opens the home area", async ({ page }) => {
+test("a first start fetches the content once and opens the home area", async ({
+  page,
+}) => {
   const downloads: string[] = [];
   page.on("request", (request) => {
     if (request.url().endsWith("App.zip")) downloads.push(request.url());

@@ -18,7 +18,8 @@ function onPath(names) {
 
 /** How Playwright starts a browser here: a Chromium on PATH, else an installed Chrome or Edge. */
 export function browserToLaunch() {
-  const executablePath = process.env.CHROMIUM_PATH ?? onPath(["chromium", "chromium-browser"]);
+  const executablePath =
+    process.env.CHROMIUM_PATH ?? onPath(["chromium", "chromium-browser"]);
   if (executablePath) return { executablePath };
   return { channel: process.platform === "win32" ? "msedge" : "chrome" };
 }
@@ -26,7 +27,10 @@ export function browserToLaunch() {
 export async function canLaunchBrowser() {
   const { chromium } = await import("@playwright/test");
   try {
-    const browser = await chromium.launch({ ...browserToLaunch(), args: ["--no-sandbox"] });
+    const browser = await chromium.launch({
+      ...browserToLaunch(),
+      args: ["--no-sandbox"],
+    });
     await browser.close();
     return true;
   } catch {

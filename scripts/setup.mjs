@@ -8,7 +8,12 @@ const root = dirname(dirname(fileURLToPath(import.meta.url)));
 const isWindows = process.platform === "win32";
 
 function run(program, args, options = {}) {
-  execFileSync(program, args, { cwd: root, stdio: "inherit", shell: isWindows, ...options });
+  execFileSync(program, args, {
+    cwd: root,
+    stdio: "inherit",
+    shell: isWindows,
+    ...options,
+  });
 }
 
 /** Packages are installed again only when the lock file has changed. */

@@ -11,18 +11,9 @@ import {
 import { basename, join } from "node:path";
 import { zipSync } from "fflate";
 import { settings } from "../settings";
-import { addressesAt } from "./catalogue/addresses";
-import {
-  bookRows,
-  books,
-  tags,
-  wordBookTags,
-  type WordBookDates,
-} from "./catalogue/books";
-import * as home from "./catalogue/home";
-import { studyLanguages } from "./catalogue/tables";
-import { dailyWords } from "./dailyWords";
-import { writeDatabase, type Content, type Row } from "./database";
+import { servedContent, shippedContent } from "./appContent";
+import { day } from "./day";
+import { writeDatabase } from "./database";
 import { filesIn, publish } from "./publish";
 import { buildWordBooks } from "./words/build";
 
@@ -56,13 +47,16 @@ export function buildContent({ folder, origin }: Build): boolean {
   buildWordBooks(next, origin);
   const scripts = datedScripts(join(storage, "books/json"), last.scripts);
 
-  const served = contentAt(origin, scripts);
+  const served = servedContent(origin, (code) => ({
+    words: scripts[`main_book_${code}_words_1000.sql`]?.changed,
+    tests: scripts[`main_book_${code}_tests_1000.sql`]?.changed,
+  }));
   const file = join(next, "App.db");
   writeDatabase(file, served);
   const zip = zipSync({ "App.db": readFileSync(file) });
   writeFileSync(join(storage, "db/App.zip"), zip);
   rmSync(file);
-  writeDatabase(join(next, "shipped/App.db"), asShipped(served));
+  writeDatabase(join(next, "shipped/App.db"), shippedContent(served));
 
   publish(storage, join(folder, "storage"), join("db", "App.zip"));
   publish(join(next, "shipped"), join(folder, "shipped"), "App.db");
@@ -96,69 +90,6 @@ function datedScripts(folder: string, last: Scripts): Scripts {
       return [basename(file), { content, changed }];
     }),
   );
-}
-
-function contentAt(origin: string, scripts: Scripts): Content {
-  const addresses = addressesAt(origin);
-  const datesOf = (code: string): WordBookDates => ({
-    words: scripts[`main_book_${code}_words_1000.sql`]?.changed,
-    tests: scripts[`main_book_${code}_tests_1000.sql`]?.changed,
-  });
-
-  return {
-    books: bookRows(addresses, datesOf),
-    book_class_language: Object.entries(studyLanguages).map(([language, id]) => ({
-      id,
-      language,
-    })),
-    book_to_tag: books.flatMap((book) =>
-      book.tags.map((tag) => ({
-        book_code: book.code,
-        tag_code: `t${tags.indexOf(tag) + 1}`,
-        tag_name: tag,
-      })),
-    ),
-    word_book_tag: wordBookTags.map((type_name) => ({ type_name })),
-    home_page: [{ total_member: home.totalMembers }],
-    daily_words: dailyWords(origin, day),
-    homepage_popup_ad: home.popupAds(addresses),
-    banner: home.banners(addresses),
-    homepage_banner: home.homepageBanners(addresses),
-    homepage_video_ad_list: home.videos(addresses),
-    notify: home.notices(addresses, day),
-    word_home_page: home.wordHomePage(addresses),
-    kiv_home_page: home.kivHomePage,
-  };
-}
-
-/** The app left the house on this day; what came later it learns from the service. */
-const releaseDay = "2026-12-15";
-
-function asShipped(content: Content): Content {
-  const later = new Set(
-    books.filter((book) => book.published > releaseDay).map((book) => book.code),
-  );
-  const isOld = (row: Row) => !later.has(String(row.book_code ?? row.code));
-  const shipped = Object.fromEntries(
-    Object.entries(content).map(([table, rows]) => [table, rows.filter(isOld)]),
-  );
-  return {
-    ...shipped,
-    books: shipped.books.map((book) => ({
-      ...book,
-      lastUpdateTimeWordBook: book.lastUpdateTimeWordBook && `${releaseDay} 09:00:00`,
-      lastUpdateTimeTest: book.lastUpdateTimeTest && `${releaseDay} 09:00:00`,
-    })),
-  };
-}
-
-/** The local day so many days from today. */
-function day(days: number, separator: "-" | "/"): string {
-  const date = new Date();
-  date.setDate(date.getDate() + days);
-  return [date.getFullYear(), date.getMonth() + 1, date.getDate()]
-    .map((part) => String(part).padStart(2, "0"))
-    .join(separator);
 }
 
 if (require.main === module) {

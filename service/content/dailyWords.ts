@@ -1,6 +1,6 @@
 import { wordBooks } from "./catalogue/books";
-import type { DayFromToday } from "./catalogue/home";
 import type { Row } from "./database";
+import { day } from "./day";
 import { wordBooks as wordSources } from "./words/wordBooks";
 import { wordRows } from "./words/wordRows";
 
@@ -46,7 +46,7 @@ function numbered(column: string): string[] {
 }
 
 /** One word a day, from a month ago to a year ahead; the book starts over when it is through. */
-export function dailyWords(origin: string, day: DayFromToday): Row[] {
+export function dailyWords(origin: string): Row[] {
   const firstDay = -30;
   const lastDay = 400;
   const title = wordBooks.find(({ code }) => code === bookCode)?.title;

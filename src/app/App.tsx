@@ -9,8 +9,10 @@ import { AlertHost } from "@/platform/alert";
 import { onAppActive } from "@/platform/appState";
 import { connectBack } from "@/platform/backButton";
 import { actions as audio } from "@/player/audio/state";
+import { WalkthroughContextProvider } from "@/widgets/walkthrough/WalkthroughContextProvider";
 import { DatabaseGate } from "./DatabaseGate";
 import { ErrorBoundary } from "./ErrorBoundary";
+import { firebaseNotificationHandler, requestUserPermission } from "./push/pushMessages";
 import { RootStack } from "./RootStack";
 import { store } from "./store";
 
@@ -29,6 +31,8 @@ export function App({ isHeadless }: Props) {
 function VisibleApp() {
   useEffect(() => onAppActive(() => store.dispatch(audio.resumePlayer())), []);
   useEffect(() => connectBack(goBack), []);
+  useEffect(() => firebaseNotificationHandler(store.dispatch), []);
+  useEffect(() => void requestUserPermission(), []);
 
   return (
     <GestureHandlerRootView>
@@ -36,11 +40,13 @@ function VisibleApp() {
         <Provider store={store}>
           <DatabaseGate>
             <ErrorBoundary>
-              <NavigationContainer ref={navigationRef}>
-                <LocalizationProvider>
-                  <RootStack />
-                </LocalizationProvider>
-              </NavigationContainer>
+              <WalkthroughContextProvider>
+                <NavigationContainer ref={navigationRef}>
+                  <LocalizationProvider>
+                    <RootStack />
+                  </LocalizationProvider>
+                </NavigationContainer>
+              </WalkthroughContextProvider>
             </ErrorBoundary>
           </DatabaseGate>
         </Provider>

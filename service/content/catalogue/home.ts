@@ -1,3 +1,4 @@
+import { day } from "../day";
 import type { Addresses } from "./addresses";
 import type {
   BannerRow,
@@ -152,7 +153,7 @@ export const videos = ({ picture, video }: Addresses): VideoRow[] => {
 };
 
 /** Events run around the day the content is built, so that there is always one to see. */
-export function notices({ picture }: Addresses, day: DayFromToday): NotifyRow[] {
+export function notices({ picture }: Addresses): NotifyRow[] {
   const running = {
     type: "promote",
     active: 1,
@@ -203,9 +204,6 @@ export function notices({ picture }: Addresses, day: DayFromToday): NotifyRow[] 
     })),
   ];
 }
-
-/** A day so many days from today, its parts joined by the separator. */
-export type DayFromToday = (days: number, separator: "-" | "/") => string;
 
 export const wordHomePage = ({ picture }: Addresses): WordHomePageRow[] =>
   [1, 2, 3].map((position) => ({

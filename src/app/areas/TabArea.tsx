@@ -1,26 +1,47 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { useCallback, useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { areaStacks } from "@/app/kit/routes";
 import type { AreaName } from "@/app/kit/routes";
+import { Colors, constant } from "@/widgets/theme";
+import { DebugOverlay } from "./debug";
+import { CategoryMenubar } from "./menu/CategoryMenubar";
+import { PopupAd } from "./popup/PopupAd";
 import { screenOf } from "./screens";
+import { BottomFabBar } from "./tabBar/BottomFabBar";
 
 const Tab = createBottomTabNavigator();
 const Stack = createNativeStackNavigator();
 
 /** One of the five areas: its own stack in the first tab, and five tabs that all areas share. */
-function tabArea(area: AreaName) {
-  const tabs = Object.entries<readonly string[]>(areaStacks[area]).map(([name, screens]) => ({
-    name,
-    component: screens.length > 0 ? stackOf(screens) : Nothing,
-  }));
+function tabArea(area: AreaName, tint: string) {
+  const tabs = Object.entries<readonly string[]>(areaStacks[area]).map(
+    ([name, screens]) => ({
+      name,
+      component: screens.length > 0 ? stackOf(screens) : Nothing,
+    }),
+  );
 
   return function TabArea() {
+    const [isMenuOpen, setIsMenuOpen] = useState(false);
+    const openMenu = useCallback(() => setIsMenuOpen(true), []);
+    const closeMenu = useCallback(() => setIsMenuOpen(false), []);
+
     return (
-      <Tab.Navigator screenOptions={{ headerShown: false }}>
-        {tabs.map(({ name, component }) => (
-          <Tab.Screen key={name} name={name} component={component} />
-        ))}
-      </Tab.Navigator>
+      <View style={styles.area}>
+        <Tab.Navigator
+          screenOptions={{ headerShown: false }}
+          tabBar={(bar) => <BottomFabBar {...bar} tint={tint} openMenu={openMenu} />}
+        >
+          {tabs.map(({ name, component }) => (
+            <Tab.Screen key={name} name={name} component={component} />
+          ))}
+        </Tab.Navigator>
+        {DebugOverlay && <DebugOverlay />}
+        <PopupAd />
+        <CategoryMenubar show={isMenuOpen} reqClose={closeMenu} />
+      </View>
     );
   };
 }
@@ -42,8 +63,13 @@ function stackOf(screens: readonly string[]) {
 /** The tabs of the shop and of the menu open something else; they never show a screen. */
 const Nothing = () => null;
 
-export const BottomTab = tabArea("BottomTab");
-export const BottomTabKIV = tabArea("BottomTabKIV");
-export const BottomTabWord = tabArea("BottomTabWord");
-export const BottomTabExam = tabArea("BottomTabExam");
-export const BottomTabConversation = tabArea("BottomTabConversation");
+const styles = StyleSheet.create({ area: { flex: 1 } });
+
+export const BottomTab = tabArea("BottomTab", Colors.themeColor);
+export const BottomTabKIV = tabArea("BottomTabKIV", "#25958C");
+export const BottomTabWord = tabArea("BottomTabWord", constant.LAYER_ONE_BLUE);
+export const BottomTabExam = tabArea("BottomTabExam", constant.LAYER_ONE_BLUE);
+export const BottomTabConversation = tabArea(
+  "BottomTabConversation",
+  constant.LAYER_ONE_BLUE,
+);

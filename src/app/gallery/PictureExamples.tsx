@@ -51,7 +51,9 @@ export function PictureExamples() {
       <Section title="Pictures of the app">
         {picturesIn(imageAssets).map(([name, picture]) => (
           <View key={name} style={styles.asset}>
-            <Image source={picture} style={styles.own} resizeMode="contain" />
+            <View style={styles.own}>
+              <Image source={picture} resizeMode="contain" style={styles.fitted} />
+            </View>
             <Text style={styles.name}>{name}</Text>
           </View>
         ))}
@@ -64,13 +66,25 @@ type Index = { [name: string]: number | Index };
 
 function picturesIn(index: Index): [string, number][] {
   return Object.entries(index).flatMap(([name, entry]) =>
-    typeof entry === "object" ? picturesIn(entry) : [[name, entry] as [string, number]],
+    isIndex(entry) ? picturesIn(entry) : [[name, entry] as [string, number]],
   );
 }
+
+/** The browser's bundle gives a picture as a record with its address. */
+const isIndex = (entry: number | Index): entry is Index =>
+  typeof entry === "object" && !("uri" in entry);
 
 const styles = StyleSheet.create({
   picture: { width: 72, height: 72, backgroundColor: colors.line },
   asset: { width: 72, alignItems: "center", gap: 4 },
-  own: { width: 64, height: 64, backgroundColor: "#C9D3DC", borderRadius: 8 },
+  own: {
+    width: 72,
+    height: 72,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 8,
+    backgroundColor: "#C9D3DC",
+  },
+  fitted: { maxWidth: "100%", maxHeight: "100%" },
   name: { fontSize: 8, color: colors.gray01 },
 });

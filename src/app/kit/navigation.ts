@@ -20,14 +20,13 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
  */
 export function goTo<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   if (!navigationRef.isReady()) return;
-  const path = pathTo(name, openRoutes());
-  const [root, ...inner] = path;
+  const [root, ...inner] = pathTo(name, openRoutes());
   navigationRef.dispatch(
-    CommonActions.navigate({
-      name: root,
-      params: nest(inner, isContainer(name) ? reopening(params as Nested) : params),
-      pop: true,
-    }),
+    CommonActions.navigate(
+      root,
+      nest(inner, isContainer(name) ? reopening(params as Nested) : params),
+      { pop: true },
+    ),
   );
 }
 

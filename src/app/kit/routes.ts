@@ -79,7 +79,7 @@ export type RootRoutes = {
   BottomTabWord: Nested | undefined;
   BottomTabExam: Nested | undefined;
   BottomTabConversation: Nested | undefined;
-  BookDetail: { data: ContentBook; nav?: string; triggerOnPress?: boolean };
+  BookDetail: { data: KnownWordBook; nav?: string; triggerOnPress?: boolean };
   StudyMethodScreen: undefined;
   WordDownloadScreen: {
     bookData: KnownWordBook;

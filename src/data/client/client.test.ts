@@ -7,10 +7,9 @@ import { getExamChaptersInfo, getExamItems } from "./exams";
 import { getMyCloudApi } from "./home";
 import { deleteMember, resetPassword, signIn } from "./members";
 import { addDownloadTimes, getWordHome } from "./wordBooks";
-import { sampleAccount, runService } from "../../../test/service";
+import { phone, runService, sampleAccount } from "../../../test/service";
 
 const service = runService();
-const phone = { mobileType: "Web Browser", mobileVersion: "Web" };
 const unexpected = () => {
   throw new Error("the service should have answered");
 };

@@ -4,6 +4,7 @@ import { goTo } from "@/app/kit/navigation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Text } from "@/widgets/Text";
 import { colors, space, type } from "@/widgets/theme";
+import { useWalkthrough, Walkthrough } from "@/widgets/walkthrough/useWalkthrough";
 import { useHomeLoads } from "./useHomeLoads";
 
 const areas = [
@@ -19,6 +20,7 @@ const areas = [
 export function HomePageScreen() {
   const { translations } = useTranslate();
   useHomeLoads();
+  useWalkthrough(Walkthrough.homeScreen);
 
   return (
     <SafeAreaView style={styles.page}>

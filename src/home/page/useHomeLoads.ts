@@ -31,10 +31,8 @@ export function useHomeLoads() {
   // A notification that started the app left its destination here.
   useEffect(() => {
     if (!parkedAction) return;
+    dispatch(fcm.setNotifyFunction(null));
     parkedAction();
-    return () => {
-      dispatch(fcm.setNotifyFunction(null));
-    };
   }, [dispatch, parkedAction]);
 
   useEffect(() => {

@@ -27,7 +27,7 @@ async function enlargeStore() {
   const root = await navigator.storage.getDirectory();
   const folder = await root.getDirectoryHandle("expo-sqlite", { create: true });
   let files = 0;
-  for await (const _ of folder.keys()) files++;
+  for await (const name of folder.keys()) if (name) files++;
   for (; files < fileSlots; files++) {
     await folder.getFileHandle(`slot-${files}-${crypto.randomUUID()}`, { create: true });
   }

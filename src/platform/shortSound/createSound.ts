@@ -1,3 +1,4 @@
+import { log } from "../log";
 import type { Sound, SoundEvents } from "./types";
 
 /** What the platform's player does when told. */
@@ -14,6 +15,11 @@ export type Reports = {
 
 /** A player that is silent for so long has lost its connection. */
 const patience = 15_000;
+/** In its last half second it has just forgotten to tell the end. */
+const patienceAtEnd = 1_000;
+
+/** Silences the sound that was played last: one is heard at a time. */
+let silenceLast = () => {};
 
 /** Keeps the promises of a sound, whichever player is behind it. */
 export function createSound(
@@ -26,15 +32,32 @@ export function createSound(
 
   const watch = () => {
     clearTimeout(timer);
-    if (state === "loading" || isPlaying) timer = setTimeout(fail, patience);
+    if (state === "loaded" && isPlaying && isAtEnd())
+      timer = setTimeout(finish, patienceAtEnd);
+    else if (state === "loading" || isPlaying) timer = setTimeout(fail, patience);
+  };
+  const isAtEnd = () => {
+    const [position, duration] = [player.position(), player.duration()];
+    return position > 0 && duration > 0 && duration - position < 0.5;
   };
   const end = (finished: boolean) => {
     isPlaying = false;
     watch();
     onEnd(finished);
   };
+  const finish = () => {
+    player.pause();
+    player.seek(0);
+    end(true);
+  };
+  const silence = () => {
+    if (!isPlaying) return;
+    player.pause();
+    end(false);
+  };
   const fail = () => {
     if (state === "failed" || state === "released") return;
+    log.warn("sound", "cannot be loaded or played");
     state = "failed";
     player.pause();
     end(false);
@@ -68,6 +91,8 @@ export function createSound(
 
   return {
     play: unlessReleased(() => {
+      if (silenceLast !== silence) silenceLast();
+      silenceLast = silence;
       isPlaying = true;
       if (state === "failed") {
         queueMicrotask(() => isPlaying && end(false));

@@ -1,13 +1,16 @@
 import type { ActionOf } from "@/app/kit/slice";
 
-/** Plays the sounds of a list one after the other. */
+/** Plays the sounds of a list one after the other, and round again. */
 export type MediaPlayerState = {
   /** The address of the current sound. */
   audio: string | null;
   isAudioPlaying: boolean;
   currentAudioIndex: number;
-  currentTrack: string[];
+  /** Items without a sound are passed over. */
+  currentTrack: (string | null)[];
   currentTrackLength: number;
+  /** Goes up with each request for a sound, be it for the same one again. */
+  requests: number;
 };
 
 const initialState: MediaPlayerState = {
@@ -16,6 +19,7 @@ const initialState: MediaPlayerState = {
   currentAudioIndex: 0,
   currentTrack: [],
   currentTrackLength: 0,
+  requests: 0,
 };
 
 export const actionTypes = {
@@ -24,13 +28,19 @@ export const actionTypes = {
   SET_CURRENT_AUDIO_INDEX: "media_player/SET_CURRENT_AUDIO_INDEX",
   SET_CURRENT_TRACK: "media_player/SET_CURRENT_TRACK",
   RESET_STATE: "media/RESET_STATE",
+  NEXT_AUDIO: "media_player/NEXT_AUDIO",
+  PREVIOUS_AUDIO: "media_player/PREVIOUS_AUDIO",
 } as const;
+
+/** Without `autoPlay` a list that is stopped stays where it is. */
+type Step = { autoPlay?: boolean };
 
 export const actions = {
   setAudio: (audio: string | null) => ({
     type: actionTypes.SET_AUDIO,
     payload: { audio },
   }),
+  /** Starts with the current item, or with the first one after it that has a sound. */
   setIsPlaying: (status: boolean) => ({
     type: actionTypes.SET_IS_PLAYING,
     payload: { status },
@@ -39,11 +49,19 @@ export const actions = {
     type: actionTypes.SET_CURRENT_AUDIO_INDEX,
     payload: { index },
   }),
-  setCurrentTrack: (track: string[] = []) => ({
+  setCurrentTrack: (track: (string | null)[] = []) => ({
     type: actionTypes.SET_CURRENT_TRACK,
     payload: { track },
   }),
   resetState: () => ({ type: actionTypes.RESET_STATE }),
+  nextAudio: ({ autoPlay = true }: Step = {}) => ({
+    type: actionTypes.NEXT_AUDIO,
+    payload: { autoPlay },
+  }),
+  previousAudio: ({ autoPlay = true }: Step = {}) => ({
+    type: actionTypes.PREVIOUS_AUDIO,
+    payload: { autoPlay },
+  }),
 };
 
 export function reducer(
@@ -52,9 +70,12 @@ export function reducer(
 ): MediaPlayerState {
   switch (action.type) {
     case actionTypes.SET_AUDIO:
-      return { ...state, audio: action.payload.audio };
-    case actionTypes.SET_IS_PLAYING:
-      return { ...state, isAudioPlaying: action.payload.status };
+      return { ...state, audio: action.payload.audio, requests: state.requests + 1 };
+    case actionTypes.SET_IS_PLAYING: {
+      const { status } = action.payload;
+      if (status && !state.audio) return playFrom(state, state.currentAudioIndex, 1);
+      return { ...state, isAudioPlaying: status };
+    }
     case actionTypes.SET_CURRENT_AUDIO_INDEX:
       return { ...state, currentAudioIndex: action.payload.index };
     case actionTypes.SET_CURRENT_TRACK: {
@@ -63,7 +84,34 @@ export function reducer(
     }
     case actionTypes.RESET_STATE:
       return initialState;
+    case actionTypes.NEXT_AUDIO:
+    case actionTypes.PREVIOUS_AUDIO: {
+      if (!state.isAudioPlaying && !action.payload.autoPlay) return state;
+      const step = action.type === actionTypes.NEXT_AUDIO ? 1 : -1;
+      return playFrom(state, state.currentAudioIndex + step, step);
+    }
     default:
       return state;
   }
 }
+
+/** Plays the first item that has a sound, from `start` on, once round the list. */
+function playFrom(
+  state: MediaPlayerState,
+  start: number,
+  step: 1 | -1,
+): MediaPlayerState {
+  const track = state.currentTrack;
+  const places = track.map((_, tried) => mod(start + tried * step, track.length));
+  const place = places.find((each) => track[each]);
+  if (place === undefined) return { ...state, isAudioPlaying: false };
+  return {
+    ...state,
+    audio: track[place],
+    currentAudioIndex: place,
+    isAudioPlaying: true,
+    requests: state.requests + 1,
+  };
+}
+
+const mod = (value: number, length: number) => ((value % length) + length) % length;

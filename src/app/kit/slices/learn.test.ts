@@ -12,6 +12,7 @@ import { aStudyRecord } from "../../../../test/studyRecord";
 import { waitFor } from "../../../../test/waitFor";
 
 jest.mock("@/data/contentDatabase");
+jest.mock("@/platform/log");
 
 const service = runService();
 

@@ -1,0 +1,94 @@
+import { expect, test } from "@playwright/test";
+import type { Page } from "@playwright/test";
+
+test.beforeEach(async ({ page }) => {
+  await page.goto("/");
+  await expect(page.getByRole("heading", { name: "Colours" })).toBeVisible({ timeout: 15_000 });
+});
+
+const report = (page: Page) => page.getByLabel("Report", { exact: true });
+const pressBeside = (page: Page) => page.mouse.click(195, 60);
+
+test("a picker for one choice", async ({ page }) => {
+  const row = page.getByRole("button", { name: "臺灣 >" });
+  const sheet = page.getByRole("dialog", { name: "設定" });
+  const option = (name: string) => sheet.getByRole("radio", { name });
+
+  await row.click();
+  await option("Việt Nam").click();
+  await expect(option("臺灣")).not.toBeChecked();
+  await sheet.getByRole("button", { name: "取消" }).click();
+  await row.click();
+  await expect(option("臺灣")).toBeChecked();
+
+  await option("Việt Nam").click();
+  await pressBeside(page);
+  await expect(sheet).toBeHidden();
+  await expect(row).toBeVisible();
+  await row.click();
+  await expect(option("Việt Nam")).toBeChecked();
+  await expect(report(page)).toBeEmpty();
+
+  await sheet.getByRole("button", { name: "確認" }).click();
+  await expect(report(page)).toHaveText("B");
+  await expect(page.getByRole("button", { name: "Việt Nam >" })).toBeVisible();
+});
+
+test("a picker for several choices, with a search", async ({ page }) => {
+  await page.getByRole("button", { name: "主題 (1)" }).click();
+  const sheet = page.getByRole("dialog", { name: "篩選" });
+  const options = sheet.getByRole("checkbox");
+
+  for (const [keyword, found] of [
+    ["viet", ["Việt Nam"]],
+    ["HA-NOI", ["Hà Nội"]],
+    ["a b", ["a b"]],
+    ["a.b", []],
+  ] as const) {
+    await sheet.getByRole("textbox").fill(keyword);
+    await expect(options).toHaveText([...found]);
+  }
+  await expect(sheet.getByText("沒有資料")).toBeVisible();
+
+  await sheet.getByRole("textbox").fill("");
+  await options.filter({ hasText: "臺灣" }).click();
+  await options.filter({ hasText: "日本" }).click();
+  await options.filter({ hasText: "臺灣" }).click();
+  await sheet.getByRole("button", { name: "確認" }).click();
+  await expect(report(page)).toHaveText("A,C");
+  await expect(page.getByRole("button", { name: "主題 (2)" })).toBeVisible();
+
+  // The same list in another picker keeps marks of its own.
+  await page.getByRole("button", { name: "臺灣 >" }).click();
+  await expect(page.getByRole("radio", { checked: true })).toHaveText("臺灣");
+});
+
+test("HTML from outside runs nothing, asks the app for nothing and hands out its links", async ({
+  page,
+  baseURL,
+}) => {
+  const asked: string[] = [];
+  page.on("request", (request) => asked.push(request.url()));
+  await page.reload();
+  const frame = page.frameLocator("iframe").filter({ hasText: "書籍介紹" });
+  const pressed = page.getByLabel("Pressed", { exact: true });
+
+  await frame.getByText("不要按").click();
+  await expect(pressed).toBeEmpty();
+  await frame.getByText("出版社").click();
+  await expect(pressed).toHaveText("https://shop.example.org/");
+
+  expect(await page.evaluate(() => "hacked" in window)).toBe(false);
+  expect(asked).not.toContain(`${baseURL}/x`);
+});
+
+test("the header's scanner is for members", async ({ page }) => {
+  const scan = page.getByRole("button", { name: "掃描 QR Code" }).first();
+  await scan.click();
+  await expect(page.getByRole("heading", { name: "MemberLogin" })).toBeVisible();
+
+  await page.evaluate(() => localStorage.setItem("@UID", "42"));
+  await page.reload();
+  await scan.click();
+  await expect(page.getByRole("heading", { name: "QR" })).toBeVisible();
+});

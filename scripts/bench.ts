@@ -1,0 +1,77 @@
+import { spawn } from "node:child_process";
+import { readdirSync, statSync } from "node:fs";
+import { join } from "node:path";
+import { chromium } from "@playwright/test";
+import type { Page } from "@playwright/test";
+import { startService } from "../service/service";
+import { browserToLaunch } from "./browser.mjs";
+
+/** Prints the figures that matter, one line each, of the builds that the browser tests use. */
+const pagesPort = 8792;
+
+function print(name: string, value: string) {
+  console.log(`${name.padEnd(48)} ${value}`);
+}
+
+/** Milliseconds from the start of the page to the first picture of the home area. */
+async function startTime(page: Page): Promise<number> {
+  const time = await page.waitForFunction(
+    () => document.body.innerText.includes("單字學習") && performance.now(),
+  );
+  return (await time.jsonValue()) as number;
+}
+
+const median = (times: number[]) =>
+  times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
+
+async function main() {
+  const service = await startService({ port: 8787, dataFolder: "test-results/bench" });
+  const pages = spawn("npx", [
+    "tsx",
+    "scripts/serveBuild.ts",
+    "dist/gallery",
+    String(pagesPort),
+  ]);
+  await new Promise((ready) => pages.stdout.once("data", ready));
+  const browser = await chromium.launch({ ...browserToLaunch(), args: ["--no-sandbox"] });
+
+  const first: number[] = [];
+  const second: number[] = [];
+  for (let round = 0; round < 5; round++) {
+    const context = await browser.newContext({ locale: "zh-TW" });
+    const page = await context.newPage();
+    await page.goto(`http://127.0.0.1:${pagesPort}`);
+    first.push(await startTime(page));
+    await page.reload();
+    second.push(await startTime(page));
+    await context.close();
+  }
+  print("Start to home area, new profile", `${median(first).toFixed(0)} ms`);
+  print("Start to home area, second start", `${median(second).toFixed(0)} ms`);
+
+  const scripts = "dist/web/_expo/static/js/web";
+  const entry = readdirSync(scripts).find((name) => /^index-.*[.]js$/.test(name)) ?? "";
+  const size = statSync(join(scripts, entry)).size;
+  print("First script", `${(size / 1024 / 1024).toFixed(2)} MB`);
+
+  const page = await browser.newPage();
+  await page.goto(`http://127.0.0.1:${pagesPort}`);
+  await startTime(page);
+  const rows = await page.evaluate(() => window.measures.rows());
+  print(
+    "5,000 rows written and read, app / library",
+    `${(rows.app / rows.library).toFixed(2)} (${rows.app.toFixed(0)} ms / ${rows.library.toFixed(0)} ms)`,
+  );
+
+  await browser.close();
+  pages.kill();
+  await service.close();
+}
+
+declare global {
+  interface Window {
+    measures: { rows: () => Promise<{ app: number; library: number }> };
+  }
+}
+
+void main();

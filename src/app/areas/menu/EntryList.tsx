@@ -1,0 +1,89 @@
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import Animated, { FadeIn } from "react-native-reanimated";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Icon } from "@/widgets/Icon";
+import { Text } from "@/widgets/Text";
+import { colors } from "@/widgets/theme";
+import { menuRed } from "./look";
+import type { MenuNode } from "./tree";
+
+type Props = {
+  nodes: readonly MenuNode[];
+  expandedIndex: number;
+  onExpand: (index: number) => void;
+  onPress: (node: MenuNode) => void;
+};
+
+/** The entries of the focused category. One with entries of its own opens in place. */
+export function EntryList({ nodes, expandedIndex, onExpand, onPress }: Props) {
+  const { translations } = useTranslate();
+
+  return (
+    <Animated.View entering={FadeIn.duration(300)} style={styles.list}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {nodes.map((node, index) => {
+          const isExpanded = index === expandedIndex;
+          return (
+            <View key={node.id} style={styles.entry}>
+              <Pressable
+                accessibilityRole="button"
+                aria-expanded={node.childs ? isExpanded : undefined}
+                style={styles.row}
+                onPress={() => {
+                  if (node.childs) onExpand(isExpanded ? -1 : index);
+                  onPress(node);
+                }}
+              >
+                <Text style={[styles.title, isExpanded && styles.expanded]}>
+                  {translations[node.title]}
+                </Text>
+                {node.childs && (
+                  <View style={isExpanded && styles.turned}>
+                    <Icon
+                      name="caret-down"
+                      size={18}
+                      color={isExpanded ? menuRed : "black"}
+                    />
+                  </View>
+                )}
+              </Pressable>
+              {isExpanded &&
+                node.childs?.map((child) => (
+                  <Animated.View key={child.id} entering={FadeIn.duration(300)}>
+                    <Pressable
+                      accessibilityRole="button"
+                      style={styles.row}
+                      onPress={() => onPress(child)}
+                    >
+                      <Text style={[styles.title, styles.inner]}>
+                        {translations[child.title]}
+                      </Text>
+                    </Pressable>
+                  </Animated.View>
+                ))}
+            </View>
+          );
+        })}
+      </ScrollView>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingBottom: 60 },
+  entry: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
+  row: {
+    minHeight: 56,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 8,
+    paddingVertical: 8,
+    paddingRight: 16,
+  },
+  title: { flexShrink: 1, fontSize: 17 },
+  expanded: { color: menuRed },
+  inner: { paddingLeft: 16, color: "#7e7e7e" },
+  turned: { transform: [{ rotate: "180deg" }] },
+});

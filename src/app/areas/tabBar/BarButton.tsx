@@ -1,0 +1,58 @@
+import { memo } from "react";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import type { ImageSourcePropType } from "react-native";
+import Animated, { interpolate, useAnimatedStyle } from "react-native-reanimated";
+import { Text } from "@/widgets/Text";
+import { useSpring } from "./useSpring";
+
+type Props = {
+  tabKey: string;
+  label: string;
+  picture: ImageSourcePropType;
+  focused: boolean;
+  onPress: (tabKey: string) => void;
+  onLongPress: (tabKey: string) => void;
+};
+
+/** A tab's place in the bar. Its picture and name make way while the tab is focused. */
+export const BarButton = memo(function BarButton({
+  tabKey,
+  label,
+  picture,
+  focused,
+  onPress,
+  onLongPress,
+}: Props) {
+  const shown = useSpring(focused ? 0 : 1);
+  const look = useAnimatedStyle(() => ({
+    opacity: shown.get(),
+    transform: [{ translateY: interpolate(shown.get(), [0, 1], [50, 0]) }],
+  }));
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityState={{ selected: focused }}
+      style={styles.place}
+      onPress={() => onPress(tabKey)}
+      onLongPress={() => onLongPress(tabKey)}
+    >
+      <Animated.View style={[styles.tab, look]}>
+        <Image source={picture} />
+        <Text numberOfLines={1} style={styles.label}>
+          {label}
+        </Text>
+      </Animated.View>
+      {focused && <View style={styles.raisedCircle} />}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { flex: 1, alignItems: "center", justifyContent: "center" },
+  tab: { alignItems: "center", width: "100%", gap: 4 },
+  label: { fontSize: 12, color: "#898989" },
+  /** The press area reaches up to where the focused circle stands. */
+  raisedCircle: { position: "absolute", bottom: 18, width: 60, height: 60 },
+});

@@ -1,0 +1,59 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, render } from "@testing-library/react-native";
+import { goBack, goTo, navigationRef, replaceWith } from "./kit/navigation";
+import { RootStack } from "./RootStack";
+
+jest.mock("./start/LandingScreen", () => ({ LandingScreen: () => null }));
+jest.mock("./gallery", () => ({ gallery: null, startsWithGallery: false }));
+jest.mock("./areas/screens", () => ({ screenOf: () => () => null }));
+
+/** The open routes, from the root down to the one on screen. */
+function openPath(): string[] {
+  const names: string[] = [];
+  let state = navigationRef.getRootState() as
+    { routes: { name: string; state?: object }[]; index?: number } | undefined;
+  while (state) {
+    const route = state.routes[state.index ?? state.routes.length - 1];
+    names.push(route.name);
+    state = route.state as typeof state;
+  }
+  return names;
+}
+const rootNames = () => navigationRef.getRootState()?.routes.map((route) => route.name);
+
+beforeEach(() => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <RootStack />
+    </NavigationContainer>,
+  );
+  act(() => replaceWith("BottomTab"));
+});
+
+test("a route that is already open is returned to", () => {
+  act(() => goTo("Search"));
+  act(() => goTo("ShopGuide", { bookCode: "KIVTEST000001" }));
+  act(() => goTo("Search"));
+  expect(rootNames()).toEqual(["BottomTab", "Search"]);
+});
+
+test("a screen of another area brings that area to the front, its home below", () => {
+  act(() => goTo("BottomTabConversation"));
+  act(() => goTo("CloudScreen", { filter: { topic: { data: ["conversation"] } } }));
+  expect(rootNames()).toEqual(["BottomTab"]);
+  expect(openPath()).toEqual(["BottomTab", "HomePage", "CloudScreen"]);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    filter: { topic: { data: ["conversation"] } },
+  });
+
+  act(() => void goBack());
+  expect(openPath()).toEqual(["BottomTab", "HomePage", "HomePage"]);
+});
+
+test("a nested target opens inside an area that was not open yet", () => {
+  const target = { screen: "Unlock", params: { bookCode: "WEN01" } };
+  act(() => goTo("BottomTabWord", { screen: "WordStack", params: target }));
+  expect(openPath()).toEqual(["BottomTabWord", "WordStack", "Unlock"]);
+  act(() => void goBack());
+  expect(openPath()).toEqual(["BottomTabWord", "WordStack", "Word"]);
+});

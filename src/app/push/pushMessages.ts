@@ -1,0 +1,63 @@
+import { goTo, navigationRef } from "@/app/kit/navigation";
+import { actions as fcm } from "@/app/kit/slices/fcm";
+import type { AppDispatch } from "@/app/store";
+import { Book } from "@/data/Book";
+import { getUID, setDeviceToken } from "@/data/storageHelper";
+import {
+  firstPush,
+  handleBackgroundPush,
+  onPushOpened,
+  onPushToken,
+  pushToken,
+  requestPushPermission,
+  subscribeToTopic,
+} from "@/platform/push";
+import type { PushMessage } from "@/platform/push/types";
+
+/** Every phone that may be notified hears this topic. */
+const everyone = "all";
+
+export async function requestUserPermission() {
+  if (!(await requestPushPermission())) return;
+  void subscribeToTopic(everyone);
+  onPushToken(setDeviceToken);
+  const token = await pushToken();
+  if (token) setDeviceToken(token);
+}
+
+/** Leads from tapped notifications to their pages. Returns the function that ends it. */
+export function firebaseNotificationHandler(dispatch: AppDispatch): () => void {
+  const openFromHome = (message: PushMessage) =>
+    dispatch(fcm.setNotifyFunction(() => void forwardToPage(message)));
+
+  void firstPush().then((message) => message && openFromHome(message));
+  return onPushOpened(async (message) => {
+    if (!(await getUID())) return;
+    // The start puts the home area in the place of whatever is in front.
+    if (navigationRef.getCurrentRoute()?.name === "Landing") openFromHome(message);
+    else await forwardToPage(message);
+  });
+}
+
+/** Phones want a handler for messages that arrive in the background; they show them by themselves. */
+export const backgroundMessageHandler = () => handleBackgroundPush(() => {});
+
+/** Opens what a notification is about. It can only name pages of the app. */
+async function forwardToPage({ data: { destination, params } }: PushMessage) {
+  switch (destination) {
+    case "word_book": {
+      const book = (await Book.getBook(params))?.[0];
+      if (book) goTo("BookDetail", { data: book, triggerOnPress: false });
+      break;
+    }
+    case "kiv_book":
+      if (params) goTo("ShopGuide", { bookCode: params });
+      break;
+    case "word_new_arrival":
+      goTo("Word", { currentPage: "newArrival" });
+      break;
+    case "word_study_method":
+      goTo("StudyMethodScreen");
+      break;
+  }
+}

@@ -1,0 +1,25 @@
+import { useState } from "react";
+import type { ReactNode } from "react";
+import { WalkthroughContext } from "./useWalkthrough";
+import type { Guide } from "./useWalkthrough";
+import { WalkthroughView } from "./WalkthroughView";
+
+/** Holds the guide on view, which lies above every screen. */
+export function WalkthroughContextProvider({ children }: { children: ReactNode }) {
+  const [guide, setGuide] = useState<Guide | null>(null);
+
+  return (
+    <WalkthroughContext value={setGuide}>
+      {children}
+      {guide && (
+        <WalkthroughView
+          sources={guide.pictures}
+          onLastPagePress={() => {
+            setGuide(null);
+            guide.onLastPagePress();
+          }}
+        />
+      )}
+    </WalkthroughContext>
+  );
+}

@@ -1,0 +1,46 @@
+import { createContext, useContext, useEffect } from "react";
+import type { ImageSourcePropType } from "react-native";
+import home1 from "@/assets/screen/Walkthrough/home_screen_1.jpg";
+import home2 from "@/assets/screen/Walkthrough/home_screen_2.jpg";
+import home3 from "@/assets/screen/Walkthrough/home_screen_3.jpg";
+import home4 from "@/assets/screen/Walkthrough/home_screen_4.jpg";
+import { readValue, writeValue } from "@/platform/keyValue";
+import { log } from "@/platform/log";
+
+/** The first-use guides. Each name is also the key under which "played" is stored. */
+export const Walkthrough = {
+  homeScreen: "walkthroughOnHomeScreen",
+  wordScreen: "walkthroughWordScreen",
+  wordDetail: "walkthroughWordDetail",
+  examHome: "walkthroughExamHome",
+  startExam: "walkthroughStartExam",
+  conversationScreen: "walkthroughConversationScreen",
+  conversationSentence: "walkthroughConversationSentence",
+  conversationDialogue: "walkthroughConversationDialogue",
+} as const;
+
+export type WalkthroughName = (typeof Walkthrough)[keyof typeof Walkthrough];
+
+/** A guide whose pictures are still to come does not show, and stays due. */
+const pictures: { [Name in WalkthroughName]?: ImageSourcePropType[] } = {
+  [Walkthrough.homeScreen]: [home1, home2, home3, home4],
+};
+
+export type Guide = { pictures: ImageSourcePropType[]; onLastPagePress: () => void };
+
+export const WalkthroughContext = createContext<(guide: Guide) => void>(() => {});
+
+/** Lays a screen's guide over the app until the learner has once tapped through it. */
+export function useWalkthrough(name: WalkthroughName) {
+  const showGuide = useContext(WalkthroughContext);
+
+  useEffect(() => {
+    const sources = pictures[name];
+    if (!sources) return;
+    const fail = (error: unknown) => log.warn(name, error);
+    const onLastPagePress = () => void writeValue(name, "played").catch(fail);
+    readValue(name).then((value) => {
+      if (value !== "played") showGuide({ pictures: sources, onLastPagePress });
+    }, fail);
+  }, [name, showGuide]);
+}
