@@ -3,6 +3,15 @@ import { browserToLaunch } from "./scripts/browser.mjs";
 
 const appPort = 8790;
 const galleryPort = 8791;
+/** These press the shared parts themselves, on the page that shows them. */
+const galleryTests = ["**/gallery.spec.ts", "**/sound.spec.ts"];
+const appOrigin = `http://127.0.0.1:${appPort}`;
+
+/** A learner who knows the home page. Advertisements pop up at multiples of three: never here. */
+const returningLearner = [
+  { name: "walkthroughOnHomeScreen", value: "played" },
+  { name: "homepage.popupAdAppearCounter", value: '{"1":0.5,"2":0.5}' },
+];
 
 export default defineConfig({
   testDir: "e2e",
@@ -11,7 +20,11 @@ export default defineConfig({
   workers: 4,
   reporter: process.env.CI ? "dot" : "list",
   use: {
-    baseURL: `http://127.0.0.1:${appPort}`,
+    baseURL: appOrigin,
+    storageState: {
+      cookies: [],
+      origins: [{ origin: appOrigin, localStorage: returningLearner }],
+    },
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: "zh-TW",
@@ -27,10 +40,10 @@ export default defineConfig({
     },
   },
   projects: [
-    { name: "app", testIgnore: ["**/*.alone.spec.ts", "**/gallery.spec.ts"] },
+    { name: "app", testIgnore: ["**/*.alone.spec.ts", ...galleryTests] },
     {
       name: "gallery",
-      testMatch: "**/gallery.spec.ts",
+      testMatch: galleryTests,
       use: { baseURL: `http://127.0.0.1:${galleryPort}` },
     },
     // These change what the service answers, to everyone: one at a time, after the others.
@@ -49,7 +62,7 @@ export default defineConfig({
     },
     {
       command: `npx tsx scripts/serveBuild.ts dist/web ${appPort}`,
-      url: `http://127.0.0.1:${appPort}`,
+      url: appOrigin,
     },
     {
       command: `npx tsx scripts/serveBuild.ts dist/gallery ${galleryPort}`,

@@ -3,7 +3,9 @@ import type { Page } from "@playwright/test";
 
 test.beforeEach(async ({ page }) => {
   await page.goto("/");
-  await expect(page.getByRole("heading", { name: "Colours" })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole("heading", { name: "Colours" })).toBeVisible({
+    timeout: 15_000,
+  });
 });
 
 const report = (page: Page) => page.getByLabel("Report", { exact: true });
@@ -70,7 +72,7 @@ test("HTML from outside runs nothing, asks the app for nothing and hands out its
   const asked: string[] = [];
   page.on("request", (request) => asked.push(request.url()));
   await page.reload();
-  const frame = page.frameLocator("iframe").filter({ hasText: "書籍介紹" });
+  const frame = page.locator("iframe").last().contentFrame();
   const pressed = page.getByLabel("Pressed", { exact: true });
 
   await frame.getByText("不要按").click();
@@ -82,13 +84,17 @@ test("HTML from outside runs nothing, asks the app for nothing and hands out its
   expect(asked).not.toContain(`${baseURL}/x`);
 });
 
-test("the header's scanner is for members", async ({ page }) => {
-  const scan = page.getByRole("button", { name: "掃描 QR Code" }).first();
-  await scan.click();
-  await expect(page.getByRole("heading", { name: "MemberLogin" })).toBeVisible();
+test("going back closes what lies over the screen, then asks the screen", async ({
+  page,
+}) => {
+  const sheet = page.getByRole("dialog", { name: "底部面板" });
+  await page.getByRole("button", { name: "底部面板" }).click();
+  await expect(sheet).toBeVisible();
 
-  await page.evaluate(() => localStorage.setItem("@UID", "42"));
-  await page.reload();
-  await scan.click();
-  await expect(page.getByRole("heading", { name: "QR" })).toBeVisible();
+  await page.goBack();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByText("留在本頁 0 次")).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByText("留在本頁 2 次")).toBeVisible();
 });

@@ -1,7 +1,9 @@
+import { homePage } from "./catalogue/home";
+import { wordBooks } from "./catalogue/wordBooks";
 import { device } from "./device";
 import type { Family } from "./family";
 import { learningRecords } from "./learningRecords";
 import { members } from "./members/members";
 
 /** Tables that name those of another family come after it. */
-export const families: Family[] = [members, device, learningRecords];
+export const families: Family[] = [members, device, learningRecords, homePage, wordBooks];

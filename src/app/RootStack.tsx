@@ -3,6 +3,9 @@ import type { NativeStackNavigationOptions } from "@react-navigation/native-stac
 import type { ComponentType } from "react";
 import type { RootRoutes } from "@/app/kit/routes";
 import { PlainPage } from "@/widgets/PlainPage";
+import { BookDetailScreen } from "@/word/detail/BookDetailScreen";
+import { WordDownloadScreen } from "@/word/download/WordDownloadScreen";
+import { WordsListScreen } from "@/word/list/WordsListScreen";
 import {
   BottomTab,
   BottomTabConversation,
@@ -40,7 +43,7 @@ type Screen = [options: NativeStackNavigationOptions, component?: ComponentType]
 /** How each route enters and leaves. Those whose screen is still to come show a plain page. */
 const routes: Record<keyof RootRoutes, Screen> = {
   WordExam: [slideNoGesture],
-  WordsListScreen: [slide],
+  WordsListScreen: [slide, WordsListScreen],
   WordsDetail: [instant],
   WordsDetailJP: [instant],
   WordsDetailSP: [instant],
@@ -70,9 +73,9 @@ const routes: Record<keyof RootRoutes, Screen> = {
   BottomTabWord: [slide, BottomTabWord],
   BottomTabExam: [slide, BottomTabExam],
   BottomTabConversation: [slide, BottomTabConversation],
-  BookDetail: [slide],
+  BookDetail: [slide, BookDetailScreen],
   StudyMethodScreen: [slide],
-  WordDownloadScreen: [slideNoGesture],
+  WordDownloadScreen: [slideNoGesture, WordDownloadScreen],
   ExamBookDetailScreen: [slideNoGesture],
   ExamScreen: [slideNoGesture],
   ExamResultScreen: [slideNoGesture],

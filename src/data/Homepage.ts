@@ -1,3 +1,5 @@
+import type { HeaderBanner } from "./catalogue";
+import { localDay } from "./clock";
 import { orElse, rowsOf } from "./queries";
 import ShareDataService from "./ShareDataService";
 
@@ -8,8 +10,51 @@ export type Advertisement = {
   params: string | null;
 };
 
+/** The columns of `daily_words`; an empty text is an absent value. */
+export type DailyWordRow = { [column: string]: string | null };
+
+export type StudyMethodPicture = {
+  image_url: string;
+  image_width: number;
+  image_height: number;
+};
+
 /** What the content database holds for the home page. Failed queries answer null. */
 export class Homepage {
+  /** The word of the phone's day; nothing on a day without one. */
+  static getDailyWords() {
+    return orElse(null, "getDailyWords", async () => {
+      const today = localDay().replaceAll("-", "/");
+      const rows = await rowsOf<DailyWordRow>(
+        ShareDataService.appdb,
+        "SELECT * FROM daily_words WHERE date = ? LIMIT 1",
+        [today],
+      );
+      return rows[0];
+    });
+  }
+
+  /** The slides on top of the home page and the book-audio area. */
+  static getMainBanners() {
+    return orElse([], "getMainBanners", () =>
+      rowsOf<HeaderBanner>(
+        ShareDataService.appdb,
+        `SELECT banner_img_url, banner_url, time_gap, destination FROM banner
+         WHERE area = 'main' AND active = 1 ORDER BY position`,
+      ),
+    );
+  }
+
+  static getStudyMethod() {
+    return orElse(null, "getStudyMethod", () =>
+      rowsOf<StudyMethodPicture>(
+        ShareDataService.appdb,
+        `SELECT image_url, image_width, image_height FROM word_home_page
+         WHERE location = 'study_method' ORDER BY position`,
+      ),
+    );
+  }
+
   /** The advertisements that may pop up over the areas. */
   static getPopupAd() {
     return orElse(null, "getPopupAd", () =>

@@ -6,6 +6,7 @@ type Labels = {
   previous: string;
   next: string;
   repeat: string;
+  mute: string;
 };
 
 /** What a screen reader says for buttons that show a picture only. */
@@ -16,6 +17,7 @@ export const controlLabels: Record<LangKey, Labels> = {
     previous: "上一個",
     next: "下一個",
     repeat: "重複次數",
+    mute: "靜音",
   },
   zh_cn: {
     play: "播放",
@@ -23,6 +25,7 @@ export const controlLabels: Record<LangKey, Labels> = {
     previous: "上一个",
     next: "下一个",
     repeat: "重复次数",
+    mute: "静音",
   },
   en_us: {
     play: "Play",
@@ -30,6 +33,7 @@ export const controlLabels: Record<LangKey, Labels> = {
     previous: "Previous",
     next: "Next",
     repeat: "Repeat",
+    mute: "Mute",
   },
   ja: {
     play: "再生",
@@ -37,6 +41,7 @@ export const controlLabels: Record<LangKey, Labels> = {
     previous: "前へ",
     next: "次へ",
     repeat: "再生回数",
+    mute: "ミュート",
   },
   ko: {
     play: "재생",
@@ -44,6 +49,7 @@ export const controlLabels: Record<LangKey, Labels> = {
     previous: "이전",
     next: "다음",
     repeat: "반복 횟수",
+    mute: "음소거",
   },
   vi: {
     play: "Phát",
@@ -51,5 +57,6 @@ export const controlLabels: Record<LangKey, Labels> = {
     previous: "Trước",
     next: "Tiếp",
     repeat: "Số lần lặp",
+    mute: "Tắt tiếng",
   },
 };

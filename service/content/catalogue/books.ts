@@ -34,6 +34,8 @@ export type Book = {
   downloads: number;
   tags: Tag[];
   hidden?: boolean;
+  /** An exam or a conversation that everyone may try. */
+  isFree?: boolean;
   /** Names of the audio albums A, B and C. */
   albums?: string[];
   /** Length of the sample video in seconds. */
@@ -212,6 +214,7 @@ export const examBooks: Book[] = [
     ],
     published: "2026-11-27",
     downloads: 2310,
+    isFree: true,
     tags: ["考試", "多益", "聽力"],
   },
   {
@@ -257,6 +260,7 @@ export const conversationBooks: Book[] = [
     ],
     published: "2026-12-18",
     downloads: 1876,
+    isFree: true,
     tags: ["會話", "生活"],
   },
   {

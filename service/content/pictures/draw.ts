@@ -2,6 +2,7 @@ import { mkdirSync, rmSync } from "node:fs";
 import { dirname, join } from "node:path";
 import sharp from "sharp";
 import { bookPictures } from "./books";
+import { promotionPictures } from "./promotions";
 import { scenes } from "./scenes";
 
 /**
@@ -10,7 +11,7 @@ import { scenes } from "./scenes";
  * change.
  */
 async function main() {
-  const pictures = { ...bookPictures, ...scenes };
+  const pictures = { ...bookPictures, ...promotionPictures, ...scenes };
   const folder = join(__dirname, "drawn");
   rmSync(folder, { recursive: true, force: true });
   for (const [name, svg] of Object.entries(pictures)) {

@@ -381,7 +381,7 @@ export const korean: WordBookSource<KoreanWord> = {
           c_sentence_2: "你會騎腳踏車嗎？",
           antonyms: "내리다 <動> 下車",
           derivatives: "갈아타다 <動> 轉乘",
-          learning_focus: "交通工具後面用 을/를：버스를 타다，不用 에서。",
+          learning_focus: "交通工具後面用 을/를：버스를 타다（搭公車）。",
         },
         {
           word: "비싸다",

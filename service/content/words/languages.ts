@@ -1,5 +1,7 @@
+import type { Row } from "./script";
+
 /** A word as the sources write it, its columns by name. */
-export type Word = { readonly [column: string]: string | number | undefined };
+export type Word = Readonly<Row>;
 
 /** A text that is spoken, where the address of its sound goes, and what the voice reads instead. */
 export type Spoken = { text: string; sound: string; reading?: string; voice?: string };

@@ -1,11 +1,15 @@
 import type { ComponentType } from "react";
 import type { AreaRoutes } from "@/app/kit/routes";
 import { HomePageScreen } from "@/home/page/HomePageScreen";
+import { WordHomePageScreen } from "@/word/home/WordHomePageScreen";
+import { UnlockScreen } from "@/word/levels/UnlockScreen";
 import { PlainPage } from "@/widgets/PlainPage";
 
 /** The screens inside the areas; those still to come show a plain page. */
 const screens: { [Name in keyof AreaRoutes]?: ComponentType } = {
   HomePage: HomePageScreen,
+  Word: WordHomePageScreen,
+  Unlock: UnlockScreen,
 };
 
 export function screenOf(name: string): ComponentType {

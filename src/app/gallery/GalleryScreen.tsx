@@ -4,12 +4,15 @@ import { Header } from "@/widgets/headers/Header";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
 import { colors, constant, space } from "@/widgets/theme";
 import { ButtonExamples } from "./ButtonExamples";
+import { CatalogueExamples } from "./CatalogueExamples";
+import { HookExamples } from "./HookExamples";
 import { LookExamples } from "./LookExamples";
 import { LoaderExamples } from "./LoaderExamples";
 import { MarkupExamples } from "./MarkupExamples";
 import { ModalExamples } from "./ModalExamples";
 import { PickerExamples } from "./PickerExamples";
 import { PictureExamples } from "./PictureExamples";
+import { SoundExamples } from "./SoundExamples";
 
 export const GalleryScreen = () => (
   <View style={styles.page}>
@@ -28,6 +31,9 @@ export const GalleryScreen = () => (
       <MarkupExamples />
       <PictureExamples />
       <LoaderExamples />
+      <HookExamples />
+      <SoundExamples />
+      <CatalogueExamples />
     </ScrollView>
   </View>
 );

@@ -1,4 +1,4 @@
-import type { ContentBook, WordBookRow } from "@/data/Book";
+import type { WordBookRow } from "@/data/Book";
 
 /** A screen inside a tab area: `screen` names the next route down, with that route's params. */
 export type Nested = { screen?: string; params?: object };
@@ -18,7 +18,14 @@ type WordDetail = {
 
 /** The full-screen routes, in the order of their registration. */
 export type RootRoutes = {
-  WordExam: { bookCode: string; levelCode: string };
+  WordExam: {
+    bookCode: string;
+    levelCode: string;
+    listening: boolean;
+    spelling: boolean;
+    sentence: boolean;
+    reading: boolean;
+  };
   WordsListScreen: { bookCode: string; levelCode: string; levelName: string };
   WordsDetail: WordDetail;
   WordsDetailJP: WordDetail;
@@ -79,12 +86,19 @@ export type RootRoutes = {
   BottomTabWord: Nested | undefined;
   BottomTabExam: Nested | undefined;
   BottomTabConversation: Nested | undefined;
-  BookDetail: { data: KnownWordBook; nav?: string; triggerOnPress?: boolean };
+  BookDetail: {
+    data: KnownWordBook;
+    /** Back leads to the word area's new arrivals. */
+    nav?: boolean;
+    /** The page goes on by itself, as if its button had been pressed. */
+    triggerOnPress?: boolean;
+  };
   StudyMethodScreen: undefined;
   WordDownloadScreen: {
-    bookData: KnownWordBook;
+    bookData?: KnownWordBook;
     bookTitle: string;
     bookCode: string;
+    /** Replaces an installed book by its newer version. */
     update?: boolean;
   };
   ExamBookDetailScreen: { bookData: object };
@@ -139,10 +153,12 @@ export type AreaRoutes = {
   WordStack: Nested | undefined;
   Word: { currentPage: "newArrival" | "topRank" | "myCloud" } | undefined;
   Unlock: {
+    /** Back leads to this book's page. */
     bookData?: KnownWordBook;
     bookId: number | null;
     bookTitle: string;
     bookCode: string;
+    /** Just installed: no newer version is looked for. */
     updated?: boolean;
   };
   MyWordsBook: undefined;

@@ -86,11 +86,8 @@ export async function openStoredUser(dispatch: AppDispatch, online: boolean) {
   } else {
     await openGuestContext();
   }
-  // The language list goes first: the book loads sort by it.
   dispatch(wordBook.fetchAllLanguage());
   dispatch(wordBook.fetchWordBooks());
-  dispatch(wordBook.fetchDailyWords());
-  dispatch(wordBook.fetchVideoAdList());
   dispatch(wordBook.fetchMyCloudBooks());
 }
 

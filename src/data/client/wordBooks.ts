@@ -5,7 +5,7 @@ import type {
   ProductSection,
   TopicContent,
 } from "../catalogue";
-import { address } from "./exchange";
+import { address, textFile } from "./exchange";
 import { get } from "./request";
 
 export type WordHomeData = AreaHomeData & { newArrival?: TopicContent };
@@ -31,4 +31,14 @@ export const addDownloadTimes = (bookCode: string, userID: string | null) =>
     "addDownloadTimes",
     address`/book/download/${bookCode}?member_uid=${String(userID)}`,
     { bookCode, userID },
+  );
+
+/** Large books take their time over a slow connection. */
+const scriptTimeLimit = 60_000;
+
+/** What fills one of the book's two tables, as SQL. */
+export const getWordBookScript = (bookCode: string, table: "words" | "tests") =>
+  textFile(
+    address`/storage/books/json/${bookCode}/main_book_${bookCode}_${table}_1000.sql`,
+    scriptTimeLimit,
   );

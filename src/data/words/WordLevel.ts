@@ -59,9 +59,8 @@ export class WordLevel {
     try {
       const met = await rowsOf<Memory>(
         ShareDataService.userdb,
-        `SELECT record.* FROM words_record AS record
-         JOIN ${bookTables(bookCode).words} AS words ON words.word_code = record.word_code
-         WHERE record.book_code = ? AND words.level_code = ?`,
+        `SELECT * FROM words_record WHERE book_code = ? AND word_code IN
+           (SELECT word_code FROM ${bookTables(bookCode).words} WHERE level_code = ?)`,
         [bookCode, levelCode],
       );
       if (met.length === 0) return;

@@ -115,13 +115,16 @@ test("removing a book takes all of it, and nothing of another", async () => {
   }
   expect(await removeWordBook("WEN01")).toBe(true);
 
-  const bookTables = "SELECT name FROM sqlite_master WHERE name LIKE 'book!_%' ESCAPE '!'";
+  const bookTables =
+    "SELECT name FROM sqlite_master WHERE name LIKE 'book!_%' ESCAPE '!'";
   expect(await query(bookTables)).toEqual([
     { name: "book_WEN02_words" },
     { name: "book_WEN02_tests" },
   ]);
   for (const table of ["downloadeds", "word_levels", "words_record"]) {
-    expect(await query(`SELECT book_code FROM ${table}`)).toEqual([{ book_code: "WEN02" }]);
+    expect(await query(`SELECT book_code FROM ${table}`)).toEqual([
+      { book_code: "WEN02" },
+    ]);
   }
 });
 

@@ -13,8 +13,8 @@ import { wordColumnDefinition, wordColumns } from "./wordColumns";
 /** More would not be faster, and SQLite takes no more than 32,766 in one statement. */
 const valuesPerStatement = 12_000;
 
+// Levels are read one at a time: the unique pairs are there for their index.
 const testColumns = [
-  "id",
   "level_code",
   "word_code",
   "word",
@@ -24,9 +24,16 @@ const testColumns = [
   "answer",
   "mp3_url",
 ];
-const testDefinitions = testColumns.map((column) =>
-  column === "id" ? "id INTEGER PRIMARY KEY AUTOINCREMENT" : `${column} TEXT`,
-);
+const testDefinitions = [
+  "id INTEGER PRIMARY KEY AUTOINCREMENT",
+  ...testColumns.map((column) => `${column} TEXT`),
+  "UNIQUE (level_code, id)",
+];
+const wordDefinitions = (columns: string[]) => [
+  ...columns.map(wordColumnDefinition),
+  "PRIMARY KEY (word_code)",
+  "UNIQUE (level_code, word_code)",
+];
 
 const timeKey = (bookCode: string) => `${bookCode}-wordBook`;
 
@@ -51,33 +58,34 @@ export function installWordBook(
     const tables = bookTables(code);
     if (!isLanguageCode(language)) throw new Error("unknown study language");
     const columns = wordColumns(language);
-    const definitions = [...columns.map(wordColumnDefinition), "PRIMARY KEY (word_code)"];
     const time = book.lastUpdateTimeWordBook || localTime();
 
     try {
-      await load(
+      await createTable(db, "new_words", wordDefinitions(columns));
+      await fill(
         db,
         "new_words",
-        definitions,
+        columns,
         scriptRows(wordsScript, tables.words, columns),
       );
-      await load(
+      await createTable(db, "new_tests", testDefinitions);
+      await fill(
         db,
         "new_tests",
-        testDefinitions,
+        testColumns,
         scriptRows(testsScript, tables.tests, testColumns),
       );
       onLoaded?.();
       await db.transaction(async (handle) => {
-        await replaceTable(handle, tables.words, definitions, "new_words");
-        await replaceTable(handle, tables.tests, testDefinitions, "new_tests");
         await replaceLevels(handle, code);
+        await replaceTable(handle, tables.words, "new_words");
+        await replaceTable(handle, tables.tests, "new_tests");
         await markInstalled(handle, code, time);
       });
-    } finally {
-      for (const table of ["new_words", "new_tests"]) {
-        await db.executeSql(`DROP TABLE IF EXISTS temp.${table}`).catch(() => {});
-      }
+    } catch (error) {
+      await db.executeSql("DROP TABLE IF EXISTS new_words").catch(() => {});
+      await db.executeSql("DROP TABLE IF EXISTS new_tests").catch(() => {});
+      throw error;
     }
     setDownloadTime(timeKey(code), time);
   });
@@ -119,25 +127,28 @@ function userDatabase(): Database {
   return userdb;
 }
 
+async function createTable(db: Database, table: string, definitions: string[]) {
+  // One may be left from an installation that the end of the app cut off.
+  await db.executeSql(`DROP TABLE IF EXISTS ${table}`);
+  await db.executeSql(`CREATE TABLE ${table} (${definitions.join(", ")})`);
+}
+
 /**
- * Fills a temporary table, apart from the learner's data. Statement by statement, so that the
- * screens' own queries and the learner's taps find their turn in between.
+ * Statement by statement, not in one transaction: so the queries of a screen that the learner
+ * opens meanwhile find their turn in between.
  */
-async function load(
+async function fill(
   db: Database,
   table: string,
-  definitions: string[],
+  columns: string[],
   rows: Iterable<ScriptRow>,
 ) {
-  await db.executeSql(`CREATE TEMP TABLE ${table} (${definitions.join(", ")})`);
+  const insert = `INSERT OR REPLACE INTO ${table} (${columns.join(", ")}) VALUES `;
+  const row = `(${columns.map(() => "?").join(",")})`;
   let isEmpty = true;
   for (const batch of batches(rows)) {
     isEmpty = false;
-    const row = `(${batch[0].map(() => "?").join(",")})`;
-    await db.executeSql(
-      `INSERT OR REPLACE INTO temp.${table} VALUES ${batch.map(() => row).join(",")}`,
-      batch.flat(),
-    );
+    await db.executeSql(insert + batch.map(() => row).join(","), batch.flat());
   }
   if (isEmpty) throw new Error(`nothing for ${table}`);
 }
@@ -153,15 +164,9 @@ function* batches(rows: Iterable<ScriptRow>): Generator<ScriptRow[]> {
   if (batch.length > 0) yield batch;
 }
 
-async function replaceTable(
-  handle: SqlHandle,
-  table: string,
-  definitions: string[],
-  source: string,
-) {
+async function replaceTable(handle: SqlHandle, table: string, newTable: string) {
   await handle.executeSql(`DROP TABLE IF EXISTS ${table}`);
-  await handle.executeSql(`CREATE TABLE ${table} (${definitions.join(", ")})`);
-  await handle.executeSql(`INSERT INTO ${table} SELECT * FROM temp.${source}`);
+  await handle.executeSql(`ALTER TABLE ${newTable} RENAME TO ${table}`);
 }
 
 /** What the learner has done in a level stays with its code. */
@@ -175,8 +180,10 @@ async function replaceLevels(handle: SqlHandle, bookCode: string) {
        last_learned_at, word_learned, word_need_review)
      SELECT ?, level.level_code, level.level_name, level.word_count, old.start_at,
        old.last_learned_at, old.word_learned, old.word_need_review
-     FROM (SELECT level_code, level_name, COUNT(*) AS word_count FROM temp.new_words
-           GROUP BY level_code, level_name) AS level
+     FROM (SELECT level_code, COUNT(*) AS word_count,
+             (SELECT level_name FROM new_words WHERE level_code = word.level_code LIMIT 1)
+               AS level_name
+           FROM new_words AS word GROUP BY level_code) AS level
      LEFT JOIN word_levels AS old
        ON old.book_code = ? AND old.level_code = level.level_code
      ORDER BY CAST(level.level_code AS INTEGER), level.level_code`,

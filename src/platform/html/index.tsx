@@ -6,11 +6,11 @@ import type { HtmlViewProps } from "./types";
 
 /** The page's own policy keeps its scripts from running; this one comes from outside. */
 const report = `
-const tell = (news) => window.ReactNativeWebView.postMessage(JSON.stringify(news));
+const tell = (what, value) => window.ReactNativeWebView.postMessage(what + " " + value);
 const page = document.documentElement;
-new ResizeObserver(() => tell({ height: page.offsetHeight })).observe(page);
+new ResizeObserver(() => tell("height", page.offsetHeight)).observe(page);
 document.addEventListener("click", ({ target }) => {
-  if (target.tagName === "IMG" && !target.closest("a")) tell({ picture: target.src });
+  if (target.tagName === "IMG" && !target.closest("a")) tell("picture", target.src);
 });
 true;`;
 
@@ -19,9 +19,9 @@ export function HtmlView({ html, css, onLinkPress, onPicturePress }: HtmlViewPro
   const [height, setHeight] = useState(0);
 
   const hear = ({ nativeEvent }: WebViewMessageEvent) => {
-    const news = JSON.parse(nativeEvent.data) as { height?: number; picture?: string };
-    if (typeof news.height === "number") setHeight(news.height);
-    if (typeof news.picture === "string") onPicturePress?.(news.picture);
+    const [what, value] = nativeEvent.data.split(" ");
+    if (what === "height") setHeight(Number(value) || 0);
+    if (what === "picture") onPicturePress?.(value);
   };
 
   return (

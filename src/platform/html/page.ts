@@ -9,10 +9,10 @@ const policy = [
   "style-src 'unsafe-inline'",
 ].join("; ");
 
-/** The whole width is used, and nothing moves sideways. */
+/** The whole width is used, nothing moves sideways, and frames around words find room. */
 const look = `
 html { overflow: hidden; -webkit-text-size-adjust: 100%; }
-body { margin: 0; overflow-wrap: break-word; }
+body { margin: 0; padding: 2px 0; line-height: 1.5; overflow-wrap: break-word; }
 * { font-family: Arial, sans-serif; }
 img, video, iframe { max-width: 100%; }
 `;

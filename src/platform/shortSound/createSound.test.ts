@@ -3,8 +3,10 @@ import { createSound, type Reports } from "./createSound";
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["queueMicrotask"] }));
 afterEach(() => jest.useRealTimers());
 
+jest.mock("../log");
+
 /** A sound whose player does nothing by itself: the test tells what it reports. */
-function openSound() {
+function openSound(place = 0) {
   const ends: boolean[] = [];
   let player!: Reports;
   const sound = createSound(
@@ -16,7 +18,7 @@ function openSound() {
         release() {},
         setRate() {},
         seek() {},
-        position: () => 0,
+        position: () => place,
         duration: () => 1,
       };
     },
@@ -78,4 +80,26 @@ test("a released sound says nothing more", async () => {
   sound.play();
   jest.advanceTimersByTime(60_000);
   expect(ends).toEqual([]);
+});
+
+test("a player that forgets to tell the end is helped out", () => {
+  const { sound, player, ends } = openSound(0.9);
+  player.loaded();
+  sound.play();
+  sound.pause();
+  jest.advanceTimersByTime(5_000);
+  expect(ends).toEqual([]);
+
+  sound.play();
+  jest.advanceTimersByTime(1_000);
+  expect(ends).toEqual([true]);
+});
+
+test("a sound falls silent when another is played, and says so", () => {
+  const [first, second] = [openSound(), openSound()];
+  first.sound.play();
+  second.sound.play();
+  second.sound.play();
+  expect(first.ends).toEqual([false]);
+  expect(second.ends).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import { mergeReducer } from "@/app/kit/slice";
+import type { ActionOf } from "@/app/kit/slice";
 import type { SkillScore } from "@/data/words/DecoratedWord";
 
 /** How the open list shows each word, by the word's id. */
@@ -18,6 +19,8 @@ const initialState: CardState = {
 
 export const actionTypes = {
   UPDATE_STATE: "card/UPDATE_STATE",
+  UPDATE_BE_VIEWEDS: "word_card/UPDATE_BE_VIEWEDS",
+  RESET_VIEW_MODE_INDEXES: "word_card/RESET_VIEW_MODE_INDEXES",
 } as const;
 
 export const actions = {
@@ -25,6 +28,32 @@ export const actions = {
     type: actionTypes.UPDATE_STATE,
     payload,
   }),
+  updateBeVieweds: (wordCode: string) => ({
+    type: actionTypes.UPDATE_BE_VIEWEDS,
+    payload: { wordCode },
+  }),
+  /** All words show the first display mode again. */
+  resetViewModeIndexes: () => ({ type: actionTypes.RESET_VIEW_MODE_INDEXES }),
 };
 
-export const reducer = mergeReducer(initialState, actionTypes);
+export const reducer = mergeReducer(
+  initialState,
+  actionTypes,
+  (state, action: ActionOf<typeof actions>) => {
+    switch (action.type) {
+      case actionTypes.UPDATE_BE_VIEWEDS: {
+        const { wordCode } = action.payload;
+        return { ...state, beVieweds: { ...state.beVieweds, [wordCode]: true } };
+      }
+      case actionTypes.RESET_VIEW_MODE_INDEXES: {
+        const ids = Object.keys(state.viewModeIndexes);
+        return {
+          ...state,
+          viewModeIndexes: Object.fromEntries(ids.map((id) => [id, 0])),
+        };
+      }
+      default:
+        return state;
+    }
+  },
+);

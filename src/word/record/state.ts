@@ -1,5 +1,113 @@
+import { buffers } from "redux-saga";
+import {
+  actionChannel,
+  call,
+  fork,
+  put,
+  select,
+  take,
+  takeLatest,
+} from "typed-redux-saga";
+import { safely } from "@/app/kit/slice";
+import type { RootState } from "@/app/kit/store";
+import type { DecoratedWord } from "@/data/words/DecoratedWord";
+import { WordRecord } from "@/data/words/WordRecord";
+import type { WordRecordPatch } from "@/data/words/WordRecord";
+import { actions as favorite } from "@/inbox/favorite/state";
+import { actions as card } from "../card/state";
+import { actions as word } from "../study/state";
+
 /** Holds nothing: the learner's records live in the user database. */
 export type WordRecordState = Record<string, never>;
 const initialState: WordRecordState = {};
 
+export const actionTypes = {
+  ADD_OR_REPLACE_RECORD: "word_record/ADD_OR_REPLACE_RECORD",
+  UPDATE_WORD_DETAIL_NOTES: "word_record/UPDATE_WORD_DETAIL_NOTES",
+  UPDATE_WORD_DETAIL_IS_VIEW: "word_record/UPDATE_WORD_DETAIL_IS_VIEW",
+} as const;
+
+export const actions = {
+  /** `reload`: the level list and the marked words show the change as well. */
+  addOrReplace: (
+    bookCode: string,
+    wordCode: string,
+    wordRecord: WordRecordPatch,
+    levelCode: string,
+    reload = false,
+  ) => ({
+    type: actionTypes.ADD_OR_REPLACE_RECORD,
+    payload: { bookCode, wordCode, wordRecord, levelCode, reload },
+  }),
+  /** `wordIndex`: the word's place in the open list. */
+  updateWordDetailNotes: (
+    bookCode: string,
+    wordCode: string,
+    wordIndex: number,
+    notes: string,
+  ) => ({
+    type: actionTypes.UPDATE_WORD_DETAIL_NOTES,
+    payload: { bookCode, wordCode, wordIndex, notes },
+  }),
+  updateWordDetailIsView: (bookCode: string, wordCode: string, levelCode: string) => ({
+    type: actionTypes.UPDATE_WORD_DETAIL_IS_VIEW,
+    payload: { bookCode, wordCode, levelCode },
+  }),
+};
+
 export const reducer = (state = initialState): WordRecordState => state;
+
+export function* saga() {
+  yield* takeLatest(actionTypes.UPDATE_WORD_DETAIL_NOTES, safely(updateWordDetailNotes));
+  yield* takeLatest(
+    actionTypes.UPDATE_WORD_DETAIL_IS_VIEW,
+    safely(updateWordDetailIsView),
+  );
+  yield* fork(writeInTurn);
+}
+
+/** No answer is lost, however fast they come. */
+function* writeInTurn() {
+  const writes = yield* actionChannel(
+    actionTypes.ADD_OR_REPLACE_RECORD,
+    buffers.expanding<ReturnType<typeof actions.addOrReplace>>(),
+  );
+  while (true) yield* call(safely(addOrReplace), yield* take(writes));
+}
+
+function* addOrReplace({ payload }: ReturnType<typeof actions.addOrReplace>) {
+  const { bookCode, wordCode, wordRecord, levelCode, reload } = payload;
+  yield* call(WordRecord.addOrReplace, bookCode, wordCode, wordRecord, levelCode);
+  if (!reload) return;
+
+  yield* put(word.fetchWordLevels(bookCode));
+  const { words } = yield* select((state: RootState) => state.favorite);
+  const changed = words.map((one) =>
+    one.word_code === wordCode ? { ...one, ...marksOf(wordRecord) } : one,
+  );
+  yield* put(favorite.updateState({ words: changed }));
+}
+
+type Marks = Partial<Pick<DecoratedWord, "isView" | "beViewed" | "isLike" | "favorite">>;
+
+function marksOf(patch: WordRecordPatch): Marks {
+  if ("isView" in patch) return { isView: 1, beViewed: true };
+  if ("isLike" in patch) return { isLike: Number(patch.isLike), favorite: patch.isLike };
+  return {};
+}
+
+function* updateWordDetailNotes({
+  payload,
+}: ReturnType<typeof actions.updateWordDetailNotes>) {
+  const { bookCode, wordCode, wordIndex, notes } = payload;
+  yield* call(WordRecord.updateWordDetailNotes, bookCode, wordCode, notes);
+  yield* put(word.updateWordDetailNotesState(wordIndex, notes));
+}
+
+function* updateWordDetailIsView({
+  payload,
+}: ReturnType<typeof actions.updateWordDetailIsView>) {
+  const { bookCode, wordCode, levelCode } = payload;
+  yield* put(actions.addOrReplace(bookCode, wordCode, { isView: true }, levelCode));
+  yield* put(card.updateBeVieweds(wordCode));
+}

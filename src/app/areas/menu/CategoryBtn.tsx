@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import type { LayoutChangeEvent } from "react-native";
 import Animated, {
@@ -12,37 +12,47 @@ import { easing, menuRed } from "./look";
 type Props = {
   title: string;
   focus: boolean;
+  width: number;
   onPress: () => void;
   onLayout: (event: LayoutChangeEvent) => void;
 };
 
-/** A category. Its title grows while it is the focused one. */
-export function CategoryBtn({ title, focus, onPress, onLayout }: Props) {
-  const scale = useSharedValue(focus ? 1.2 : 1);
+const indent = 12;
+
+/** A category. Its title grows while it is the focused one, as far as there is room. */
+export function CategoryBtn({ title, focus, width, onPress, onLayout }: Props) {
+  const [titleWidth, setTitleWidth] = useState(0);
+  const room = width - indent;
+  const target = focus ? Math.min(1.2, Math.max(1, room / titleWidth)) : 1;
+  const scale = useSharedValue(target);
   const size = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
 
   useEffect(() => {
-    scale.set(withTiming(focus ? 1.2 : 1, { duration: 200, easing }));
-  }, [scale, focus]);
+    scale.set(withTiming(target, { duration: 200, easing }));
+  }, [scale, target]);
 
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ selected: focus }}
-      style={styles.button}
+      aria-selected={focus}
+      style={[styles.button, { width }]}
       onPress={onPress}
       onLayout={onLayout}
     >
-      <Animated.View style={[styles.title, size]}>
-        <Text style={[styles.text, focus && styles.focused]}>{title}</Text>
+      <Animated.View
+        style={[styles.title, size]}
+        onLayout={({ nativeEvent }) => setTitleWidth(nativeEvent.layout.width)}
+      >
+        <Text style={[{ fontSize: Math.min(17, width / 6.2) }, focus && styles.focused]}>
+          {title}
+        </Text>
       </Animated.View>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, justifyContent: "center", paddingLeft: 12 },
-  title: { transformOrigin: "left" },
-  text: { fontSize: 17 },
+  button: { flex: 1, justifyContent: "center", paddingLeft: indent },
+  title: { alignSelf: "flex-start", transformOrigin: "left" },
   focused: { color: menuRed },
 });

@@ -49,12 +49,13 @@ export function CategoryColumn({ nodes, cursor, focusIndex, onFocus, onPress }: 
 
   return (
     <>
-      <View style={{ width: width * 0.27 }}>
+      <View style={styles.categories}>
         <View style={styles.divider} />
         {nodes.map((node, index) => (
           <Fragment key={node.id}>
             <CategoryBtn
               title={translations[node.title]}
+              width={width * 0.27}
               focus={index === focusIndex}
               onPress={() => pressCategory(node, index)}
               onLayout={({ nativeEvent: { layout } }) => (places.current[index] = layout)}
@@ -75,12 +76,13 @@ export function CategoryColumn({ nodes, cursor, focusIndex, onFocus, onPress }: 
 }
 
 const styles = StyleSheet.create({
+  categories: { height: "90%" },
   divider: { height: StyleSheet.hairlineWidth, backgroundColor: "#DDDDDD" },
   line: {
     width: 2,
     height: "90%",
-    marginLeft: 20,
-    marginRight: 16,
+    marginLeft: 28,
+    marginRight: 14,
     backgroundColor: menuRed,
   },
   /** The bulge's ends meet the line. */

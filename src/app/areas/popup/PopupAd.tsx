@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: "#00000099",
   },
-  box: { width: "90%" },
+  box: { width: "90%", borderRadius: 16, overflow: "hidden" },
   close: { position: "absolute", top: 16, right: 16 },
 });

@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import type { ImageSourcePropType } from "react-native";
 import Animated, { interpolate, useAnimatedStyle } from "react-native-reanimated";
 import { Text } from "@/widgets/Text";
@@ -23,6 +23,7 @@ export const BarButton = memo(function BarButton({
   onPress,
   onLongPress,
 }: Props) {
+  const { width } = useWindowDimensions();
   const shown = useSpring(focused ? 0 : 1);
   const look = useAnimatedStyle(() => ({
     opacity: shown.get(),
@@ -33,14 +34,17 @@ export const BarButton = memo(function BarButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      accessibilityState={{ selected: focused }}
+      aria-selected={focused}
       style={styles.place}
       onPress={() => onPress(tabKey)}
       onLongPress={() => onLongPress(tabKey)}
     >
       <Animated.View style={[styles.tab, look]}>
         <Image source={picture} />
-        <Text numberOfLines={1} style={styles.label}>
+        <Text
+          numberOfLines={1}
+          style={[styles.label, { fontSize: Math.min(12, width / 32) }]}
+        >
           {label}
         </Text>
       </Animated.View>
@@ -51,8 +55,8 @@ export const BarButton = memo(function BarButton({
 
 const styles = StyleSheet.create({
   place: { flex: 1, alignItems: "center", justifyContent: "center" },
-  tab: { alignItems: "center", width: "100%", gap: 4 },
-  label: { fontSize: 12, color: "#898989" },
+  tab: { alignItems: "center", width: "100%", gap: 2 },
+  label: { lineHeight: 16, color: "#898989" },
   /** The press area reaches up to where the focused circle stands. */
   raisedCircle: { position: "absolute", bottom: 18, width: 60, height: 60 },
 });

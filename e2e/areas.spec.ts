@@ -1,0 +1,142 @@
+import { expect, test } from "@playwright/test";
+import type { Page } from "@playwright/test";
+import { start, waitForHome } from "./support";
+
+const tab = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const menu = (page: Page) => page.getByRole("dialog");
+const popup = (page: Page) => page.getByRole("button", { name: "強檔活動" });
+const push = (destination: string, params: string) =>
+  `#push=${encodeURIComponent(JSON.stringify({ destination, params }))}`;
+
+test("the tabs of all five areas lead on, out and home", async ({ page, context }) => {
+  await context.route("https://shop.example.org/**", (route) =>
+    route.fulfill({ body: "" }),
+  );
+  await start(page);
+  const expectTabs = async () => {
+    for (const name of ["首頁", "通知", "我的最愛", "商城", "會員專區", "分類"]) {
+      await expect(tab(page, name)).toBeVisible();
+    }
+  };
+  await expectTabs();
+
+  const shop = context.waitForEvent("page");
+  await tab(page, "商城").click();
+  await (await shop).close();
+  await expect(tab(page, "首頁")).toHaveAttribute("aria-selected", "true");
+
+  await tab(page, "會員專區").click();
+  await expect(page).toHaveTitle("MemberLogin");
+  await page.goBack();
+  await expect(tab(page, "首頁")).toHaveAttribute("aria-selected", "true");
+
+  for (const area of ["單字 學習", "模擬 測驗", "情境 會話", "KIV 隨書影音"]) {
+    await tab(page, "分類").click();
+    await menu(page).getByRole("button", { name: area }).click();
+    await menu(page).getByRole("button", { name: "最新上架" }).click();
+    await expect(menu(page)).toBeHidden();
+    await expectTabs();
+    await tab(page, "首頁").click();
+    await waitForHome(page);
+  }
+});
+
+test("the menu's knob stops at the last category, and stays there", async ({ page }) => {
+  await start(page);
+  await tab(page, "分類").click();
+  const knob = page.getByTestId("knob");
+  const support = menu(page).getByRole("button", { name: "客服中心" });
+  await expect(menu(page).getByRole("button", { name: "KIV" })).toBeInViewport({
+    ratio: 1,
+  });
+
+  await knob.hover();
+  await page.mouse.down();
+  await page.mouse.move(200, 2000, { steps: 8 });
+  await page.mouse.up();
+  await expect(support).toHaveAttribute("aria-selected", "true");
+  const stop = await knob.boundingBox();
+  const last = await support.boundingBox();
+  expect(stop!.y).toBeCloseTo(last!.y + last!.height / 2 - 32, 0);
+
+  await menu(page).getByRole("button", { name: "返回" }).click();
+  await expect(menu(page)).toBeHidden();
+  await tab(page, "分類").click();
+  await expect(support).toHaveAttribute("aria-selected", "true");
+  expect((await knob.boundingBox())!.y).toBe(stop!.y);
+});
+
+test("the conversation's cloud stands in the home area", async ({ page }) => {
+  await start(page);
+  await page.getByRole("button", { name: "單字學習" }).click();
+  await tab(page, "分類").click();
+  await menu(page).getByRole("button", { name: "情境 會話" }).click();
+  await menu(page).getByRole("button", { name: "我的雲端" }).click();
+  await expect(page).toHaveTitle("CloudScreen");
+  await page.goBack();
+  await waitForHome(page);
+});
+
+test("a notification opens its page above the home area, or nothing", async ({
+  page,
+}) => {
+  await page.goto(`/${push("kiv_book", "KIVTEST000001")}`);
+  await expect(page).toHaveTitle("ShopGuide", { timeout: 15_000 });
+  await page.goBack();
+  await waitForHome(page);
+
+  await page.goto("about:blank");
+  await page.goto(`/${push("word_book", "NOBOOK")}`);
+  await waitForHome(page);
+  await page.waitForTimeout(500);
+  await waitForHome(page);
+  await expect(page).not.toHaveTitle("BookDetail");
+});
+
+test.describe("a new learner", () => {
+  test.use({ storageState: { cookies: [], origins: [] } });
+
+  test("taps through the guide once, and closes the advertisement for this run", async ({
+    page,
+  }) => {
+    const guide = (step: number) => page.getByRole("button", { name: `${step} / 4` });
+    const tapThrough = async (steps: number[]) => {
+      for (const step of steps) await guide(step).click();
+    };
+    await page.goto("/");
+    await tapThrough([1, 2, 3]);
+    await page.reload();
+    await tapThrough([1, 2, 3, 4]);
+    await expect(guide(4)).toBeHidden();
+
+    await page.evaluate(() => localStorage.removeItem("homepage.popupAdAppearCounter"));
+    await page.reload();
+    await expect(popup(page)).toBeVisible({ timeout: 15_000 });
+    await expect(guide(1)).toBeHidden();
+    await page.getByRole("button", { name: "關閉" }).click();
+    for (const name of ["通知", "我的最愛", "通知", "首頁", "通知", "首頁", "通知"]) {
+      await tab(page, name).click();
+      await expect(popup(page)).toBeHidden();
+    }
+  });
+});
+
+for (const [count, isShown] of [
+  [2, false],
+  [3, true],
+] as const) {
+  test(`an advertisement picked ${count} times ${isShown ? "pops up" : "waits"}`, async ({
+    page,
+  }) => {
+    const key = "homepage.popupAdAppearCounter";
+    const counts = JSON.stringify({ 1: count, 2: count });
+    await page.addInitScript(
+      ([name, value]) => localStorage.setItem(name, value),
+      [key, counts],
+    );
+    await start(page);
+    const stored = () => page.evaluate((name) => localStorage.getItem(name), key);
+    await expect.poll(stored).toContain(String(count + 1));
+    await expect(popup(page)).toBeVisible({ visible: isShown });
+  });
+}

@@ -1,0 +1,18 @@
+import { orElse, rowsOf } from "./queries";
+import ShareDataService from "./ShareDataService";
+
+export type DownloadBanner = {
+  banner_img_url: string;
+  /** Seconds until the next one; the first banner's counts. */
+  time_gap: number | null;
+};
+
+/** The pictures shown while a word book is installed. */
+export const downloadBanners = () =>
+  orElse([], "downloadBanners", () =>
+    rowsOf<DownloadBanner>(
+      ShareDataService.appdb,
+      `SELECT banner_img_url, time_gap FROM banner
+       WHERE area = 'download' AND active = 1 ORDER BY position`,
+    ),
+  );

@@ -1,0 +1,108 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { HeaderBanner } from "@/data/catalogue";
+import { NeomorphImagePressButton } from "@/widgets/buttons/NeomorphImagePressButton";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { Text } from "@/widgets/Text";
+import { Colors, constant } from "@/widgets/theme";
+import { BannerHeader } from "../banner/BannerHeader";
+
+export type AreaMenuItem<Page extends string> = {
+  label: string;
+  picture: number;
+  /** The page that the button stands for. */
+  page?: Page;
+  /** What a press does, when that is something else than opening the page. */
+  onPress?: () => void;
+};
+
+type Props<Page extends string> = {
+  /** Of the area; the name of the page follows it. */
+  title: string;
+  themeColor?: string;
+  banners?: HeaderBanner[] | null;
+  bannerIsLoading?: boolean;
+  /** Takes the place of the banner header. */
+  renderHeader?: (title: string) => ReactNode;
+  /** Five buttons fill the row. */
+  menu: AreaMenuItem<Page>[];
+  page: Page;
+  onPageChange: (page: Page) => void;
+  /** The name of the page on view. */
+  activeColor?: string;
+  /** The page on view: only that one is mounted. */
+  children: ReactNode;
+};
+
+/** The home of a learning area: banners, a row of buttons, and the page that they choose. */
+export function AreaHome<Page extends string>({
+  title,
+  renderHeader,
+  menu,
+  page,
+  onPageChange,
+  activeColor = constant.THEME_COLOR,
+  children,
+  ...header
+}: Props<Page>) {
+  const name = menu.find((item) => item.page === page)?.label;
+  const fullTitle = name ? `${title}-${name}` : title;
+
+  return (
+    <View style={styles.screen}>
+      {renderHeader?.(fullTitle) ?? <BannerHeader {...header} title={fullTitle} />}
+      <View style={styles.menu}>
+        {menu.map((item) => {
+          const isOpen = item.page === page;
+          const open = () => item.page && onPageChange(item.page);
+          return (
+            <View key={item.label} style={styles.item}>
+              <NeomorphImagePressButton
+                accessibilityLabel={item.label}
+                imgSource={item.picture}
+                inner={isOpen}
+                neomorphStyle={styles.button}
+                onPress={item.onPress ?? open}
+              />
+              <Text
+                aria-hidden
+                numberOfLines={1}
+                ellipsizeMode="clip"
+                style={[styles.label, isOpen && { color: activeColor }]}
+              >
+                {item.label}
+              </Text>
+            </View>
+          );
+        })}
+      </View>
+      <View style={styles.page}>{children}</View>
+    </View>
+  );
+}
+
+const { ScreenWidth } = DeviceDimesions;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.background },
+  menu: {
+    flexDirection: "row",
+    marginHorizontal: ScreenWidth * 0.036,
+    marginTop: 12,
+    marginBottom: 8,
+  },
+  item: {
+    alignItems: "center",
+    width: ScreenWidth * 0.1608,
+    marginHorizontal: ScreenWidth * 0.012,
+  },
+  button: { width: ScreenWidth * 0.16, height: ScreenWidth * 0.16, borderRadius: 8 },
+  label: {
+    width: ScreenWidth * 0.18,
+    marginTop: 6,
+    textAlign: "center",
+    fontSize: 12,
+    color: constant.LAYER_ONE_GRAY,
+  },
+  page: { flex: 1 },
+});

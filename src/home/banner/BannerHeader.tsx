@@ -1,0 +1,126 @@
+import { useIsFocused } from "@react-navigation/native";
+import { StatusBar } from "expo-status-bar";
+import type { ReactNode } from "react";
+import { Dimensions, Image, StyleSheet, View } from "react-native";
+import { useReducedMotion } from "react-native-reanimated";
+import { Carousel } from "react-native-reanimated-carousel";
+import type { HeaderBanner } from "@/data/catalogue";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { SearchAndScan } from "@/widgets/headers/SearchAndScan";
+import { useTopMargin } from "@/widgets/headers/useTopMargin";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { Text } from "@/widgets/Text";
+import { Colors, type } from "@/widgets/theme";
+import { OpenURLImg } from "./OpenURLImg";
+
+type Props = {
+  /** Without them, and while none load, the title stands on the theme colour. */
+  banners?: HeaderBanner[] | null;
+  bannerIsLoading?: boolean;
+  title?: string;
+  titleImageSource?: number;
+  /** Takes the place of the title. */
+  renderTitle?: () => ReactNode;
+  themeColor?: string;
+};
+
+const { width } = Dimensions.get("window");
+/** A point more than the screen, or a seam shows between two slides. */
+const slide = { width: width + 1, height: (width * 528) / 1125 + 1 };
+
+/** The top of an area's home page: pictures that change, and over them the title. */
+export function BannerHeader({
+  banners,
+  bannerIsLoading,
+  title,
+  titleImageSource,
+  renderTitle,
+  themeColor = Colors.themeColor,
+}: Props) {
+  const topMargin = useTopMargin();
+  const hasBannerArea = Boolean(bannerIsLoading || banners);
+
+  return (
+    <View style={hasBannerArea ? styles.area : { backgroundColor: themeColor }}>
+      <StatusBar style="light" />
+      {banners && banners.length > 0 && <Slides banners={banners} />}
+      <View style={[styles.bar, hasBannerArea && styles.barOverBanners]}>
+        <View style={[styles.row, { marginTop: topMargin }]}>
+          {renderTitle ? (
+            renderTitle()
+          ) : (
+            <Title text={title} picture={titleImageSource} />
+          )}
+          <SearchAndScan />
+        </View>
+        <LoadingIndicator
+          show={bannerIsLoading === true}
+          containerStyle={styles.loading}
+          size={40}
+          themeColor="#aaa"
+        />
+      </View>
+    </View>
+  );
+}
+
+function Slides({ banners }: { banners: HeaderBanner[] }) {
+  const { translations } = useTranslate();
+  const isStill = useReducedMotion();
+  const isFocused = useIsFocused();
+
+  return (
+    <Carousel
+      loop={banners.length > 1}
+      scrollEnabled={banners.length > 1}
+      autoplay={banners.length > 1 && isFocused && !isStill}
+      autoplayInterval={Math.max(banners[0].time_gap ?? 10, 1) * 1000}
+      snapMode="nearest"
+      style={slide}
+      onConfigurePanGesture={(gesture) => {
+        gesture.activeOffsetX([-10, 10]);
+        gesture.config.touchAction = "pan-y";
+      }}
+      data={banners}
+      renderItem={({ item, index }) => (
+        <OpenURLImg
+          accessibilityLabel={`${translations["Notification.Screen.Strong"]} ${index + 1}`}
+          imgUrl={item.banner_img_url}
+          destination={item.destination}
+          paramsData={item.paramsData ?? item.banner_url}
+          style={slide}
+        />
+      )}
+    />
+  );
+}
+
+function Title({ text, picture }: { text?: string; picture?: number }) {
+  if (picture) {
+    return (
+      <Image source={picture} accessibilityRole="header" accessibilityLabel={text} />
+    );
+  }
+  return (
+    <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { height: slide.height, overflow: "hidden", backgroundColor: "#ddd" },
+  bar: { width: "100%", pointerEvents: "box-none" },
+  barOverBanners: { position: "absolute", top: 0 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "center",
+    justifyContent: "space-between",
+    width: "92%",
+    marginBottom: 5,
+    pointerEvents: "box-none",
+  },
+  title: { ...type.fs18B, flexShrink: 1, color: "white" },
+  loading: { width: "100%", height: 60, pointerEvents: "none" },
+});

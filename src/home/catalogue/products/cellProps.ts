@@ -1,0 +1,18 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import type { Product } from "@/data/catalogue";
+
+/** What every product cell takes, whichever list it stands in. */
+export type ProductCellProps = {
+  product: Product;
+  /** At least its width. */
+  style?: StyleProp<ViewStyle>;
+  /** Its place in the list: "1." */
+  showItemIndex?: string | null;
+  /** Of the place. */
+  themeColor?: string;
+  /** Runs first, at every press. */
+  onProductPress?: () => void;
+  /** Runs in the place of what the product leads to. */
+  onProductPressOverride?: () => void;
+  onProductLongPress?: () => void;
+};

@@ -1,0 +1,73 @@
+import type { ReactNode } from "react";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import imageAssets from "@/widgets/imageAssets";
+import { Text } from "@/widgets/Text";
+import { Colors, PageDimensions } from "@/widgets/theme";
+
+type Props = {
+  title: string;
+  /** Adds a "More". */
+  onShowMore?: () => void;
+  themeColor?: string;
+  style?: StyleProp<ViewStyle>;
+  childrenContainerStyle?: StyleProp<ViewStyle>;
+  /** Stands between the title and "More". */
+  children?: ReactNode;
+};
+
+/** The title row of a section. */
+export const CategoryHeader = ({
+  title,
+  onShowMore,
+  themeColor = Colors.themeColor,
+  style,
+  childrenContainerStyle,
+  children,
+}: Props) => (
+  <View style={[styles.row, { borderColor: themeColor }, style]}>
+    <Text accessibilityRole="header" style={[styles.title, { color: themeColor }]}>
+      {title}
+    </Text>
+    <View style={[styles.rest, childrenContainerStyle]}>{children}</View>
+    {onShowMore && <MoreButton onPress={onShowMore} />}
+  </View>
+);
+
+export function MoreButton({ onPress }: { onPress: () => void }) {
+  const { translations } = useTranslate();
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      hitSlop={12}
+      style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <Text style={styles.moreText}>{translations["Homepage.Component.More"]}</Text>
+      <Image
+        source={imageAssets.common.chevron.showMore}
+        tintColor={Colors.showMoreText}
+        style={styles.chevron}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "stretch",
+    minHeight: 36,
+    marginHorizontal: PageDimensions.horizontalMargin,
+    borderBottomWidth: 0.33,
+  },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: "bold" },
+  rest: { flex: 1, flexDirection: "row" },
+  more: { flexDirection: "row", alignItems: "center", minHeight: 28 },
+  moreText: { fontSize: 13, color: Colors.showMoreText },
+  chevron: { width: 13, height: 13 },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,144 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import type { BannerItem, VideoItem } from "@/data/catalogue";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { isArrayWithValue } from "@/widgets/isArrayWithValue";
+import { RemoteImage } from "@/widgets/pictures/RemoteImage";
+import { PageDimensions } from "@/widgets/theme";
+import { NeomorphButton } from "../press/NeomorphButton";
+import { ShortVideoCell, TallVideoCell } from "../videos/VideoCells";
+import { CategoryHeader } from "./CategoryHeader";
+
+type Props = {
+  title?: string;
+  themeColor?: string;
+  compositeBanners?: BannerItem[];
+  flatBanners?: BannerItem[];
+  videoCells?: VideoItem[];
+};
+
+const { contentWidth } = PageDimensions;
+const big = { width: contentWidth, height: contentWidth * 0.627 };
+const small = (part: number) => {
+  const width = (contentWidth - 9) / part;
+  return { width, height: width * 0.627 };
+};
+const flat = { width: contentWidth, height: (contentWidth / 343) * 110 };
+
+/** Banners in a layout that suits their number, then flat ones, then videos. */
+export const CompositeAdList = ({
+  title,
+  themeColor,
+  compositeBanners,
+  flatBanners,
+  videoCells,
+}: Props) => (
+  <View style={title ? styles.section : styles.untitledSection}>
+    {title ? <CategoryHeader title={title} themeColor={themeColor} /> : null}
+    {isArrayWithValue(compositeBanners) && (
+      <CompositeBannerList banners={compositeBanners} />
+    )}
+    {flatBanners?.map((banner, index) => (
+      <ImageCell key={index} banner={banner} number={index + 1} size={flat} />
+    ))}
+    {videoCells?.map((video, index) => (
+      <TallVideoCell key={index} videoItem={video} />
+    ))}
+  </View>
+);
+
+function CompositeBannerList({ banners }: { banners: BannerItem[] }) {
+  const [first, ...others] = banners;
+  const strip = small(2.42);
+
+  return (
+    <>
+      <ImageCell banner={first} number={1} size={big} />
+      {others.length === 1 && <ImageCell banner={others[0]} number={2} size={big} />}
+      {others.length === 2 && (
+        <View style={styles.pair}>
+          <ImageCell banner={others[0]} number={2} size={small(2)} />
+          <ImageCell banner={others[1]} number={3} size={small(2)} />
+        </View>
+      )}
+      {others.length > 2 && (
+        <FlatList
+          horizontal
+          nestedScrollEnabled
+          showsHorizontalScrollIndicator={false}
+          style={styles.strip}
+          contentContainerStyle={styles.stripContent}
+          data={others}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item, index }) => (
+            <ImageCell banner={item} number={index + 2} size={strip} />
+          )}
+        />
+      )}
+    </>
+  );
+}
+
+type ImageCellProps = {
+  banner: BannerItem;
+  /** Tells banners apart for those who can't see them. */
+  number: number;
+  size: { width: number; height: number };
+};
+
+function ImageCell({ banner, number, size }: ImageCellProps) {
+  const { translations } = useTranslate();
+
+  return (
+    <NeomorphButton
+      accessibilityLabel={`${translations["Homepage.ThemedActivity.Title"]} ${number}`}
+      style={[size, styles.banner]}
+      destination={banner.destination}
+      paramsData={banner.paramsData}
+    >
+      <RemoteImage
+        uri={banner.imageUrl}
+        resizeMode="cover"
+        style={{ width: size.width - 10, height: size.height - 10, borderRadius: 3 }}
+      />
+    </NeomorphButton>
+  );
+}
+
+/** Videos about new products: the first one large. */
+export function NewProductExpressList({
+  contents,
+  themeColor,
+}: {
+  contents?: VideoItem[];
+  themeColor?: string;
+}) {
+  const { translations } = useTranslate();
+  if (!contents?.length) return null;
+  const [first, ...others] = contents;
+
+  return (
+    <View style={styles.section}>
+      <CategoryHeader
+        title={translations["Homepage.NewProductExpress.Title"]}
+        themeColor={themeColor}
+      />
+      <TallVideoCell videoItem={first} />
+      {others.map((video, index) => (
+        <ShortVideoCell
+          key={index}
+          videoItem={video}
+          style={{ width: PageDimensions.contentWidth }}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { alignItems: "center", paddingTop: 20 },
+  untitledSection: { alignItems: "center", marginTop: 25 },
+  banner: { alignItems: "center", justifyContent: "center" },
+  pair: { flexDirection: "row", gap: 9 },
+  strip: { width: "100%" },
+  stripContent: { gap: 9, paddingHorizontal: contentWidth * (0.04 / 0.92) },
+});

@@ -1,0 +1,104 @@
+import type { ReactElement } from "react";
+import { FlatList, StyleSheet } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
+import type { ProductCategory, ProductSection } from "@/data/catalogue";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { ShelfRowView } from "./ShelfRowView";
+import type { ShelfRowLook } from "./ShelfRowView";
+import { categoryRows, sectionRows } from "./shelfRows";
+import type { ShelfRow } from "./shelfRows";
+
+type ListProps = ShelfRowLook & {
+  numColumns?: number;
+  ListHeaderComponent?: ReactElement | null;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+};
+
+type SectionProps = ListProps & {
+  sections: ProductSection[];
+  /** "Favorite.Purchased" draws the cells of the learner's library. */
+  category?: string;
+  /** Names each section's topic. */
+  showSectionHeaders?: boolean;
+  /** While there are no sections. */
+  isContentLoading?: boolean;
+};
+
+/** Products by area, in grids. */
+export function ProductSectionList({
+  sections,
+  category,
+  showSectionHeaders,
+  isContentLoading,
+  numColumns,
+  ...list
+}: SectionProps) {
+  const options = { category, columns: numColumns, withTopics: showSectionHeaders };
+
+  return (
+    <RowList
+      {...list}
+      showProductIndex={list.showProductIndex ?? true}
+      rows={sectionRows(sections, options)}
+      ListEmptyComponent={
+        sections.length === 0 && isContentLoading ? (
+          <LoadingIndicator
+            containerStyle={styles.loading}
+            themeColor={list.themeColor}
+          />
+        ) : null
+      }
+    />
+  );
+}
+
+type CategoryProps = Omit<ListProps, "themeColor" | "showProductIndex"> & {
+  sections?: ProductCategory[];
+  showCategoryHeader?: boolean;
+  /** Stands where the first category holds nothing. */
+  ListEmptyComponent?: ShelfRowLook["renderEmpty"];
+};
+
+/** The same by category, each with its areas. */
+export const CategoryProductSectionList = ({
+  sections = [],
+  showCategoryHeader = true,
+  numColumns,
+  ListEmptyComponent,
+  ...list
+}: CategoryProps) => (
+  <RowList
+    {...list}
+    rows={categoryRows(sections, {
+      columns: numColumns,
+      withHeaders: showCategoryHeader,
+    })}
+    renderEmpty={ListEmptyComponent}
+  />
+);
+
+type RowListProps = Omit<ListProps, "numColumns"> & {
+  rows: ShelfRow[];
+  ListEmptyComponent?: ReactElement | null;
+};
+
+const RowList = ({
+  rows,
+  ListHeaderComponent,
+  ListEmptyComponent,
+  contentContainerStyle,
+  ...look
+}: RowListProps) => (
+  <FlatList
+    bounces={false}
+    overScrollMode="never"
+    data={rows}
+    keyExtractor={(_row, index) => String(index)}
+    renderItem={({ item }) => <ShelfRowView {...look} row={item} />}
+    ListHeaderComponent={ListHeaderComponent}
+    ListEmptyComponent={ListEmptyComponent}
+    contentContainerStyle={contentContainerStyle}
+  />
+);
+
+const styles = StyleSheet.create({ loading: { width: "100%", height: 200 } });

@@ -1,0 +1,25 @@
+import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { goTo } from "@/app/kit/navigation";
+import { setUID } from "@/data/storageHelper";
+import { Header } from "./Header";
+
+jest.mock("@/app/kit/navigation", () => ({ goTo: jest.fn() }));
+
+const noInsets = { top: 0, bottom: 0, left: 0, right: 0 };
+const phone = { insets: noInsets, frame: { x: 0, y: 0, width: 390, height: 844 } };
+
+test.each([
+  ["a guest", "", ["MemberLogin", { isAppDBDownloaded: true }]],
+  ["a member", "42", ["QR"]],
+])("the scanner's icon, for %s", async (_who, uid, route) => {
+  setUID(uid);
+  render(<Header themeColor="#CF021A" title="KIV" />, {
+    wrapper: ({ children }) => (
+      <SafeAreaProvider initialMetrics={phone}>{children}</SafeAreaProvider>
+    ),
+  });
+
+  fireEvent.press(screen.getByRole("button", { name: "掃描 QR Code" }));
+  await waitFor(() => expect(goTo).toHaveBeenLastCalledWith(...route));
+});

@@ -1,0 +1,114 @@
+import { StyleSheet, View } from "react-native";
+import { parseRNTextColor } from "@/widgets/markup/parseRNTextColor";
+import { Text } from "@/widgets/Text";
+import { constant } from "@/widgets/theme";
+import { blockStyles } from "./blockStyles";
+import { MarkedText } from "./MarkedText";
+import { Speaker } from "./VoiceAudio";
+
+type SentenceProps = {
+  /** With the studied word marked. */
+  intiSentence: string;
+  rendition?: string | null;
+  mp3Url?: string | null;
+  speakerImageLarge?: number;
+  textColor?: string;
+  textStartSeparator?: string;
+  textEndSeparator?: string;
+  hideAudioButton?: boolean;
+};
+
+/** An example sentence with its speaker and its translation. */
+export const ShowSentence = ({
+  intiSentence,
+  rendition,
+  mp3Url,
+  speakerImageLarge,
+  textColor = constant.LAYER_TWO_BLUE,
+  textStartSeparator,
+  textEndSeparator,
+  hideAudioButton,
+}: SentenceProps) => (
+  <View style={blockStyles.sentenceRow}>
+    {!hideAudioButton && (
+      // Without a sound the texts still stand below each other.
+      <View style={styles.speaker}>
+        {mp3Url ? <Speaker address={mp3Url} picture={speakerImageLarge} /> : null}
+      </View>
+    )}
+    <View style={styles.texts}>
+      <MarkedText
+        text={intiSentence}
+        color={textColor}
+        open={textStartSeparator}
+        close={textEndSeparator}
+        style={blockStyles.sentence}
+      />
+      <Text style={blockStyles.translation}>{rendition}</Text>
+    </View>
+  </View>
+);
+
+type PhraseProps = {
+  phrase: string;
+  /** An example, if there is one. */
+  intiSentence?: string | null;
+  rendition?: string | null;
+  audioUrl?: string | null;
+  speakerImageLarge?: number;
+  phraseColor?: string;
+  textStartSeparator?: string;
+  textEndSeparator?: string;
+};
+
+/** A phrase, and below it an example. */
+export const ShowPhrases = ({
+  phrase,
+  intiSentence,
+  rendition,
+  audioUrl,
+  speakerImageLarge,
+  phraseColor = constant.LAYER_TWO_BLUE,
+  textStartSeparator = "{",
+  textEndSeparator = "}",
+}: PhraseProps) => (
+  <View style={styles.phrase}>
+    <MarkedText
+      text={phrase}
+      color={phraseColor}
+      open={textStartSeparator}
+      close={textEndSeparator}
+      style={blockStyles.sentence}
+    />
+    {intiSentence ? (
+      <View style={styles.example}>
+        {audioUrl ? (
+          <Speaker
+            address={audioUrl}
+            picture={speakerImageLarge}
+            style={styles.exampleSpeaker}
+          />
+        ) : null}
+        <View style={styles.texts}>
+          <Text style={blockStyles.sentence}>
+            {parseRNTextColor(
+              intiSentence,
+              phraseColor,
+              textStartSeparator,
+              textEndSeparator,
+            )}
+          </Text>
+          <Text style={blockStyles.translation}>{rendition}</Text>
+        </View>
+      </View>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  speaker: { width: 32, marginRight: 8 },
+  texts: { flex: 1 },
+  phrase: { marginTop: 4, marginLeft: 16, marginRight: 8, marginBottom: 8 },
+  example: { flexDirection: "row", marginTop: 4 },
+  exampleSpeaker: { marginRight: 8 },
+});

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { replaceWith } from "@/app/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/app/kit/store";
+import { useParams } from "@/app/kit/useParams";
+import { addLogs } from "@/data/client/device";
+import { addDownloadTimes } from "@/data/client/wordBooks";
+import { memberID } from "@/data/member";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { log } from "@/platform/log";
+import { Text } from "@/widgets/Text";
+import { colors, constant, space, type } from "@/widgets/theme";
+import { actions as word } from "../study/state";
+import { DownloadFailed } from "./DownloadFailed";
+import { ProgressBar } from "./ProgressBar";
+
+const place = "WordDownloadContain";
+
+/** Runs the installation, shows how far it has come, and opens the levels at its end. */
+export function WordDownloadContain() {
+  const { bookCode, bookTitle, bookData, update } = useParams<"WordDownloadScreen">();
+  const { translations } = useTranslate();
+  const dispatch = useAppDispatch();
+  const { progress, downloadComplete, downloadFailed } = useAppSelector(
+    (state) => state.word,
+  );
+  // What the store tells before that is about another book.
+  const [isStarted, setIsStarted] = useState(false);
+
+  const install = () => {
+    dispatch(word.fetchWordLevels(bookCode, update, place));
+    setIsStarted(true);
+  };
+  const start = useEffectEvent(() => {
+    install();
+    if (update) return;
+    addDownloadTimes(bookCode, memberID()).catch((error) => log.warn(place, error));
+  });
+  const openLevels = useEffectEvent(() => {
+    void addLogs({
+      endpoint: `${place}_download_complete`,
+      request_body: `download complete, bookCode: ${bookCode}`,
+    });
+    const params = { bookData, bookId: null, bookTitle, bookCode, updated: true };
+    replaceWith("BottomTabWord", {
+      screen: "WordStack",
+      params: { screen: "Unlock", params },
+    });
+  });
+
+  useEffect(() => start(), []);
+  useEffect(() => {
+    if (isStarted && downloadComplete) openLevels();
+  }, [isStarted, downloadComplete]);
+
+  const shown = isStarted ? progress : 0;
+
+  return (
+    <View style={styles.content}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {bookTitle}
+      </Text>
+      <ProgressBar progress={shown} />
+      <Text style={styles.figure}>已完成: {Math.trunc(shown * 100)}%</Text>
+      {isStarted && downloadFailed ? (
+        <DownloadFailed onRetry={install} />
+      ) : (
+        <Text style={styles.notice}>{translations["Audio.Download.AlertText"]}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    alignItems: "center",
+    gap: space.md,
+    paddingHorizontal: space.page,
+    paddingVertical: space.lg,
+  },
+  title: { ...type.fs18B, textAlign: "center", color: constant.THEME_COLOR },
+  figure: { ...type.fs16, color: colors.body, fontVariant: ["tabular-nums"] },
+  notice: { ...type.fs14, lineHeight: 20, textAlign: "center", color: colors.theme },
+});

@@ -1,0 +1,49 @@
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import popupPicture from "@/assets/figure/popup_photo_download.png";
+import { goBack } from "@/app/kit/navigation";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { keepAwake } from "@/platform/keepAwake";
+import { HeaderBack } from "@/widgets/headers/HeaderBack";
+import { useBackHandler } from "@/widgets/hooks/useBackHandler";
+import { AlertModal } from "@/widgets/modals/AlertModal";
+import { constant } from "@/widgets/theme";
+import { DownloadBanners } from "./DownloadBanners";
+import { WordDownloadContain } from "./WordDownloadContain";
+
+/** Installs a word book, or its newer version, and leads to its levels. */
+export function WordDownloadScreen() {
+  const { translations } = useTranslate();
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  useEffect(() => keepAwake(), []);
+  useBackHandler(() => {
+    setIsLeaving(true);
+    return true;
+  });
+
+  return (
+    <View style={styles.page}>
+      <HeaderBack
+        themeColor={constant.THEME_COLOR}
+        backButtonPress={() => setIsLeaving(true)}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <DownloadBanners />
+        <WordDownloadContain />
+      </ScrollView>
+      <AlertModal
+        isAlertModal={isLeaving}
+        setIsAlertModal={setIsLeaving}
+        imgUrl={popupPicture}
+        textContent={translations["Alert.Content.DownloadBack"]}
+        checkClick={goBack}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
+  content: { flexGrow: 1 },
+});

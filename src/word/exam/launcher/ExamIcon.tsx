@@ -1,0 +1,40 @@
+import { Image, Pressable, StyleSheet } from "react-native";
+import picture from "@/assets/screen/WordLock/word_icon_test.png";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Text } from "@/widgets/Text";
+import { constant } from "@/widgets/theme";
+
+/** The floating button that leads to the word exam. */
+export function ExamIcon({ toggleModal }: { toggleModal: () => void }) {
+  const { translations } = useTranslate();
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      onPress={toggleModal}
+    >
+      <Image source={picture} style={styles.picture} />
+      <Text numberOfLines={1} style={styles.label}>
+        {translations["Word.UnlockMain.Exam"]}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: "absolute",
+    right: constant.FLOAT_BUTTON_SAPCE,
+    bottom: constant.FLOAT_BUTTON_SAPCE,
+    width: 65,
+    height: 65,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 33,
+    backgroundColor: constant.THEME_COLOR,
+  },
+  pressed: { opacity: 0.8 },
+  picture: { width: 36, height: 36, marginTop: -4 },
+  label: { marginTop: -4, fontSize: 13, color: constant.WHITE },
+});

@@ -1,0 +1,68 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { goBack, replaceWith } from "@/app/kit/navigation";
+import { actions as tabBar } from "@/app/kit/slices/tabBar";
+import { useAppDispatch, useAppSelector } from "@/app/kit/store";
+import { useParams } from "@/app/kit/useParams";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useAlert } from "@/i18n/useAlert";
+import { Header } from "@/widgets/headers/Header";
+import { constant } from "@/widgets/theme";
+import { useWalkthrough, Walkthrough } from "@/widgets/walkthrough/useWalkthrough";
+import { ExamIcon } from "../exam/launcher/ExamIcon";
+import { ExamModal } from "../exam/launcher/ExamModal";
+import { actions as word } from "../study/state";
+import { UnlockMain } from "./UnlockMain";
+import { useUpdateCheck } from "./useUpdateCheck";
+
+/** The levels of a word book. */
+export function UnlockScreen() {
+  const { bookCode, bookTitle, bookData, updated = false } = useParams<"Unlock">();
+  const { translations } = useTranslate();
+  const alertAction = useAlert();
+  const dispatch = useAppDispatch();
+  const levelCode = useAppSelector((state) => state.word.levelCode);
+  const [isExamOpen, setIsExamOpen] = useState(false);
+
+  useWalkthrough(Walkthrough.wordDetail);
+  useUpdateCheck(bookCode, bookTitle, !updated);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(word.fetchWordLevels(bookCode));
+      dispatch(tabBar.setAnimation(false));
+      return () => {
+        dispatch(tabBar.setAnimation(true));
+      };
+    }, [dispatch, bookCode]),
+  );
+
+  const leave = () =>
+    alertAction({
+      title: translations["Alert.Title.Warn"],
+      content: translations["Alert.Content.UnlockScreen.ExitPage"],
+      cancelPress: null,
+      confirmPress: () => {
+        if (bookData) replaceWith("BookDetail", { data: bookData, nav: true });
+        else goBack();
+      },
+    });
+
+  return (
+    <View style={styles.page}>
+      <Header themeColor={constant.THEME_COLOR} title={bookTitle} goBack={leave} />
+      <UnlockMain />
+      <ExamIcon toggleModal={() => setIsExamOpen(!isExamOpen)} />
+      <ExamModal
+        modalVisible={isExamOpen}
+        setModalVisible={setIsExamOpen}
+        bookCode={bookCode}
+        levelCode={levelCode}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
+});

@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from "react";
+import { replaceWith } from "@/app/kit/navigation";
+import { Book } from "@/data/Book";
+import { addLogs } from "@/data/client/device";
+import { wordBookInstallTime } from "@/data/words/wordBookInstaller";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useAlert } from "@/i18n/useAlert";
+import { isNewUpdate } from "./isNewUpdate";
+
+/** Offers the newer version of an installed book, once for each opening. */
+export function useUpdateCheck(bookCode: string, bookTitle: string, isNeeded: boolean) {
+  const { translations } = useTranslate();
+  const alertAction = useAlert();
+
+  const offer = useEffectEvent(() =>
+    alertAction({
+      title: translations["Alert.Title.Warn"],
+      content: translations["Alert.Content.IsDownloadWordBookUpdate"],
+      positiveButtonText: translations["Alert.Content.DownloadUpdate"],
+      cancelPress: null,
+      confirmPress: () => {
+        void addLogs({
+          endpoint: "UnlockScreen_checkIfNeedUpdate_confirmPress",
+          request_body: `有更新檔，前往下載，bookTitle: ${bookTitle}, bookCode: ${bookCode}`,
+        });
+        replaceWith("WordDownloadScreen", { bookTitle, bookCode, update: true });
+      },
+    }),
+  );
+
+  useEffect(() => {
+    if (!isNeeded) return;
+    let isLeft = false;
+    void hasNewerVersion(bookCode).then((isNewer) => isNewer && !isLeft && offer());
+    return () => {
+      isLeft = true;
+    };
+  }, [bookCode, isNeeded]);
+}
+
+async function hasNewerVersion(bookCode: string): Promise<boolean> {
+  const [installed, book] = await Promise.all([
+    wordBookInstallTime(bookCode),
+    Book.book(bookCode),
+  ]);
+  return isNewUpdate(installed, book?.lastUpdateTimeWordBook);
+}

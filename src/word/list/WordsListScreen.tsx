@@ -1,0 +1,182 @@
+import { useCallback, useRef, useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import type { GestureResponderEvent } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { goBack, goTo } from "@/app/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/app/kit/store";
+import { useParams } from "@/app/kit/useParams";
+import Define from "@/data/Define";
+import { isLanguageCode } from "@/data/languageCodes";
+import type { DecoratedWord } from "@/data/words/DecoratedWord";
+import { AudioPlayer } from "@/player/playlist/AudioPlayer";
+import { Header } from "@/widgets/headers/Header";
+import { constant } from "@/widgets/theme";
+import { actions as card } from "../card/state";
+import { ExamIcon } from "../exam/launcher/ExamIcon";
+import { ExamModal } from "../exam/launcher/ExamModal";
+import { AnalysisPanel } from "./analysis/AnalysisPanel";
+import { detailRoutes } from "./detailRoutes";
+import { GrowingCircle } from "./GrowingCircle";
+import { layoutScale } from "./layoutScale";
+import { MuteIcon } from "./MuteIcon";
+import { displayModes } from "./options/displayModes";
+import {
+  useSortTitleOptions,
+  useToolbarOptions,
+  useWordTitleOptions,
+} from "./options/useListOptions";
+import { WordToolbar } from "./options/WordToolbar";
+import { SelectPanel } from "./panels/SelectPanel";
+import { createOpenRow } from "./row/openRow";
+import { cardHeight, WordCard } from "./row/WordCard";
+import { usePlaylist } from "./usePlaylist";
+import { useSortedWords } from "./useSortedWords";
+import { useWordPresses } from "./useWordPresses";
+
+const rowHeight = cardHeight + 9;
+
+/** The words of a level. */
+export function WordsListScreen() {
+  const { bookCode, levelCode, levelName } = useParams<"WordsListScreen">();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const { words, sort, sortBy } = useSortedWords(bookCode, levelCode);
+  // Until its words are loaded, the store speaks of the book before.
+  const languageCode = useAppSelector((state) =>
+    state.word.bookCode === bookCode ? state.word.languageCode : "",
+  );
+  const bookName = useAppSelector((state) => state.word.bookName);
+
+  const [mode, setMode] = useState(0);
+  const [panel, setPanel] = useState<"show" | "sort" | "analysis" | "exam" | null>(null);
+  const [analysed, setAnalysed] = useState<DecoratedWord | null>(null);
+  const [opening, setOpening] = useState<{ index: number; x: number; y: number }>();
+
+  const list = useRef<FlatList<DecoratedWord>>(null);
+  const [openRow] = useState(createOpenRow);
+  const presses = useWordPresses(bookCode, openRow, {
+    showAnalysis: useCallback((pressed: DecoratedWord) => {
+      setAnalysed(pressed);
+      setPanel("analysis");
+    }, []),
+    openDetail: useCallback((index: number, { nativeEvent }: GestureResponderEvent) => {
+      // A press on the keyboard has no place.
+      const { pageX = Define.ScreenWidth / 2, pageY = Define.ScreenHeight / 2 } =
+        nativeEvent;
+      setOpening({ index, x: pageX, y: pageY });
+    }, []),
+  });
+  usePlaylist(words, (index) =>
+    list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true }),
+  );
+
+  const openDetail = () => {
+    if (!opening) return;
+    const route = isLanguageCode(languageCode)
+      ? detailRoutes[languageCode]
+      : "WordsDetail";
+    goTo(route, { bookName, bookCode, wordIndex: opening.index, words });
+    setTimeout(() => setOpening(undefined), 200);
+  };
+
+  const toolbar = useToolbarOptions(languageCode, mode, sort);
+  const closePanel = () => setPanel(null);
+
+  return (
+    <View style={styles.page}>
+      <Header themeColor={constant.THEME_COLOR} title={levelName} goBack={goBack} />
+      <View style={styles.content}>
+        <View style={styles.toolbar}>
+          <WordToolbar
+            data={toolbar}
+            onBtnPress={(id) => {
+              openRow.close();
+              setPanel(id === "show" ? "show" : "sort");
+            }}
+          />
+        </View>
+        <FlatList
+          ref={list}
+          data={words}
+          keyExtractor={({ id }) => id}
+          getItemLayout={(_words, index) => ({
+            length: rowHeight,
+            offset: rowHeight * index,
+            index,
+          })}
+          windowSize={7}
+          ListFooterComponent={<View style={styles.footer} />}
+          renderItem={({ item, index }) => (
+            <View style={styles.row}>
+              <WordCard
+                word={item}
+                index={index}
+                steps={displayModes[mode]}
+                openRow={openRow}
+                presses={presses}
+              />
+            </View>
+          )}
+        />
+        <MuteIcon />
+        <ExamIcon toggleModal={() => openRow.close() || setPanel("exam")} />
+      </View>
+      <View style={[styles.player, { paddingBottom: bottom }]}>
+        <AudioPlayer />
+      </View>
+
+      {opening && <GrowingCircle x={opening.x} y={opening.y} onCovered={openDetail} />}
+
+      <SelectPanel
+        title="顯示方式"
+        options={useWordTitleOptions(languageCode)}
+        checked={mode}
+        show={panel === "show"}
+        closeModal={(isConfirmed, id) => {
+          closePanel();
+          if (!isConfirmed) return;
+          dispatch(card.resetViewModeIndexes());
+          setMode(id);
+        }}
+      />
+      <SelectPanel
+        title="排序"
+        options={useSortTitleOptions(languageCode)}
+        checked={sort}
+        show={panel === "sort"}
+        closeModal={(isConfirmed, id) => {
+          closePanel();
+          if (!isConfirmed) return;
+          dispatch(card.resetViewModeIndexes());
+          sortBy(id);
+        }}
+      />
+      <AnalysisPanel
+        show={panel === "analysis"}
+        word={analysed?.word ?? ""}
+        chartData={analysed?.analysis ?? []}
+        languageCode={languageCode}
+        closeModal={closePanel}
+      />
+      <ExamModal
+        modalVisible={panel === "exam"}
+        setModalVisible={closePanel}
+        bookCode={bookCode}
+        levelCode={levelCode}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
+  content: { flex: 1 },
+  toolbar: { paddingVertical: 12 },
+  row: {
+    height: rowHeight,
+    justifyContent: "center",
+    paddingHorizontal: 19 * layoutScale,
+  },
+  footer: { height: 190 },
+  player: { backgroundColor: constant.LAYER_ONE_BLUE },
+});

@@ -1,0 +1,120 @@
+import { useEffect, useState } from "react";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import picture from "@/assets/screen/Word/word_icon_word_icon_analysis_xl.png";
+import { languageCodes } from "@/data/languageCodes";
+import type { SkillScore } from "@/data/words/DecoratedWord";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { HtmlView } from "@/platform/html";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { useMounted } from "@/widgets/hooks/useMounted";
+import { geneRubyFormat } from "@/widgets/markup/html";
+import { Text } from "@/widgets/Text";
+import { constant } from "@/widgets/theme";
+import { FlatConfirmBtn } from "../panels/FlatConfirmBtn";
+import { PlatformModal } from "./PlatformModal";
+import { SvgRadarChart } from "./SvgRadarChart";
+
+type Props = {
+  show: boolean;
+  word: string;
+  languageCode: unknown;
+  chartData: readonly SkillScore[];
+  closeModal: () => void;
+};
+
+/** Below the screen. */
+const away = 800;
+
+/** How well a word is known, skill by skill. Slides in from below; the chart follows. */
+export function AnalysisPanel({ show, closeModal, ...content }: Props) {
+  const [isVisible, setIsVisible] = useState(show);
+  const offset = useSharedValue(away);
+  if (show && !isVisible) setIsVisible(true);
+
+  useEffect(() => {
+    offset.value = show
+      ? withDelay(300, withTiming(0, { duration: 250 }))
+      : withTiming(away, { duration: 200 }, (isDone) => {
+          if (isDone) scheduleOnRN(setIsVisible, false);
+        });
+  }, [show, offset]);
+
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
+
+  return (
+    <PlatformModal visible={isVisible} onRequestClose={closeModal}>
+      <View style={styles.screen}>
+        <Pressable
+          aria-hidden
+          focusable={false}
+          style={styles.backdrop}
+          onPress={closeModal}
+        />
+        <Animated.View style={[styles.panel, place]}>
+          <Analysis {...content} show={show} closeModal={closeModal} />
+        </Animated.View>
+      </View>
+    </PlatformModal>
+  );
+}
+
+function Analysis({ show, word, languageCode, chartData, closeModal }: Props) {
+  const { translations } = useTranslate();
+  const isChartDue = useMounted(1200);
+
+  return (
+    <>
+      <Image source={picture} style={styles.picture} />
+      <Text accessibilityRole="header" style={styles.title}>
+        {translations["Word.Analysis.Report"]}
+      </Text>
+      <View style={styles.word}>
+        {languageCode === languageCodes.LANGUAGE_CODE_JAPAN ? (
+          <HtmlView html={geneRubyFormat(word, 22)} css={wordLook} />
+        ) : (
+          <Text style={[styles.title, { color: constant.LAYER_TWO_BLUE }]}>{word}</Text>
+        )}
+      </View>
+      <View style={styles.chart}>
+        {show && isChartDue && <SvgRadarChart chartData={chartData} width={chartWidth} />}
+      </View>
+      <FlatConfirmBtn
+        data={[{ id: 0, title: translations["Word.Analysis.Close"] }]}
+        textStyles={[{ fontWeight: "bold", color: constant.LAYER_TWO_BLUE }]}
+        onPress={closeModal}
+      />
+    </>
+  );
+}
+
+const wordLook = `* {
+  color: ${constant.LAYER_TWO_BLUE}; font-family: Arial, sans-serif; font-weight: bold;
+  text-align: center;
+}
+label { display: block; }`;
+
+const { ScreenWidth, ScreenHeight } = DeviceDimesions;
+/** Small phones get a smaller one, so that the panel stays on the screen. */
+const chartWidth = Math.min(340, ScreenWidth * 0.95, ScreenHeight - 290);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: "center", justifyContent: "center" },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: "#2525258C" },
+  panel: {
+    width: "95%",
+    borderRadius: 25,
+    backgroundColor: constant.WHITE,
+    overflow: "hidden",
+  },
+  picture: { alignSelf: "center", marginTop: 30 },
+  title: { fontSize: 22, fontWeight: "bold", textAlign: "center" },
+  word: { marginTop: 12, paddingHorizontal: 16 },
+  chart: { alignSelf: "center", width: chartWidth, height: chartWidth },
+});

@@ -1,0 +1,50 @@
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import imageAssets from "@/widgets/imageAssets";
+import { Surface } from "@/widgets/Surface";
+import { Text } from "@/widgets/Text";
+import { colors, type } from "@/widgets/theme";
+
+export type ToolbarData = { blocks?: { id: string; title: string; value: string }[] };
+
+type Props = { data?: ToolbarData; onBtnPress?: (id: string) => void };
+
+/** The strip above a list of words: how they are shown, and in which order. */
+export const WordToolbar = ({ data, onBtnPress }: Props) => (
+  <Surface style={styles.bar}>
+    {data?.blocks?.map(({ id, title, value }) => (
+      <View key={id} style={styles.block}>
+        <Image source={imageAssets.common.filter} />
+        <Text style={styles.title}>{title}</Text>
+        <View style={styles.divider} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`${title} ${value}`}
+          hitSlop={{ top: 8, bottom: 8 }}
+          style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+          onPress={() => onBtnPress?.(id)}
+        >
+          <Text numberOfLines={1} style={styles.value}>
+            {value}
+          </Text>
+        </Pressable>
+      </View>
+    ))}
+  </Surface>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignSelf: "center",
+    width: DeviceDimesions.ScreenWidth * 0.9,
+    height: 28,
+    borderRadius: 7,
+  },
+  block: { flex: 1, flexDirection: "row", alignItems: "center", paddingHorizontal: 8 },
+  title: { ...type.fs12, marginLeft: 4, color: colors.body },
+  divider: { width: 1, height: 15, marginHorizontal: 13, backgroundColor: colors.gray03 },
+  choice: { flex: 1, alignSelf: "stretch", justifyContent: "center" },
+  pressed: { opacity: 0.6 },
+  value: { ...type.fs12, color: colors.text },
+});

@@ -1,0 +1,23 @@
+import { _filterJpWord } from "@/data/textTools";
+import type { DecoratedWord } from "@/data/words/DecoratedWord";
+
+type Field = "enTitle" | "chTitle";
+
+/** What a row shows in turn: with each tap the next step. */
+export type DisplaySteps = readonly (readonly Field[])[];
+
+const word: Field[] = ["enTitle"];
+const meaning: Field[] = ["chTitle"];
+const both: Field[] = ["enTitle", "chTitle"];
+
+/** By the id of their option. */
+export const displayModes: DisplaySteps[] = [
+  [word, both, meaning],
+  [both, meaning, word],
+  [meaning, word, both],
+  [word, meaning, both],
+];
+
+/** Without the readings of Japanese words. */
+export const shownText = (shown: DecoratedWord, fields: readonly Field[] = []) =>
+  fields.map((field) => _filterJpWord(shown[field])).join("  ");

@@ -1,0 +1,27 @@
+import { shuffle } from "@/data/textTools";
+import type { DecoratedWord } from "@/data/words/DecoratedWord";
+
+/** Sorts in place. Words that are equal keep their order. */
+export type SortOrder = (words: DecoratedWord[]) => void;
+
+const title = (word: DecoratedWord) => (word.enTitle ?? "").toUpperCase();
+const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
+
+const byPlace: SortOrder = (words) =>
+  words.sort((a, b) => a.word_position - b.word_position);
+const byTitle: SortOrder = (words) => words.sort((a, b) => compare(title(a), title(b)));
+const byTitleBackwards: SortOrder = (words) =>
+  words.sort((a, b) => compare(title(b), title(a)));
+/** The least remembered first. */
+const byProgress: SortOrder = (words) => words.sort((a, b) => a.progress - b.progress);
+const atRandom: SortOrder = (words) => words.splice(0, words.length, ...shuffle(words));
+
+/** By the id of their option. */
+export const sortOrders = [byPlace, byTitle, byTitleBackwards, byProgress, atRandom];
+
+/** Keeps words that are loaded again where they stood. */
+export function orderOf(shown: readonly DecoratedWord[]): SortOrder {
+  const places = new Map(shown.map(({ id }, index) => [id, index]));
+  const place = ({ id }: DecoratedWord) => places.get(id) ?? shown.length;
+  return (words) => words.sort((a, b) => place(a) - place(b));
+}

@@ -1,0 +1,175 @@
+import { useState } from "react";
+import {
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { Icon } from "@/widgets/Icon";
+import { Sheet } from "@/widgets/modals/Sheet";
+import { Text, TextInput } from "@/widgets/Text";
+import { constant, type } from "@/widgets/theme";
+
+export type SelectOption = {
+  id: number;
+  title: string;
+  /** "textInput": the choice takes a text. An entry of any other type only draws its line. */
+  type?: string;
+};
+
+type Props = {
+  title: string;
+  options: readonly SelectOption[];
+  show: boolean;
+  /** What is chosen when the panel opens. */
+  checked: number;
+  /** Whoever shows the panel hides it here. */
+  closeModal: (confirmed: boolean, checkedId: number, fieldValue?: string) => void;
+};
+
+/** One choice out of a few, from below. Only its two buttons end it. */
+export function SelectPanel({ show, title, ...choice }: Props) {
+  const [fields, setFields] = useState<Record<number, string>>({});
+
+  return (
+    <Sheet
+      isOpen={show}
+      place="bottom"
+      closesBeside={false}
+      accessibilityLabel={title}
+      style={styles.sheet}
+    >
+      <Choice
+        {...choice}
+        title={title}
+        fields={fields}
+        onType={(id, text) => setFields({ ...fields, [id]: text })}
+      />
+    </Sheet>
+  );
+}
+
+type ChoiceProps = Omit<Props, "show"> & {
+  fields: Record<number, string>;
+  onType: (id: number, text: string) => void;
+};
+
+/** Lives from one opening to its end: what was picked and cancelled is forgotten. */
+function Choice({ title, options, checked, closeModal, fields, onType }: ChoiceProps) {
+  const [picked, setPicked] = useState(checked);
+  const { bottom } = useSafeAreaInsets();
+  const end = (confirmed: boolean) => closeModal(confirmed, picked, fields[picked]);
+
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === "ios" ? "padding" : "height"}
+      keyboardVerticalOffset={-10}
+      style={styles.content}
+    >
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <ScrollView style={styles.options} keyboardShouldPersistTaps="handled">
+        {options.map((option) => (
+          <View key={option.id}>
+            {(!option.type || option.type === "textInput") && (
+              <Pressable
+                accessibilityRole="radio"
+                accessibilityLabel={option.title}
+                aria-checked={option.id === picked}
+                style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+                onPress={() => setPicked(option.id)}
+              >
+                <Text style={[type.fs16, !option.type && styles.name]}>
+                  {option.title}
+                </Text>
+                {option.type && (
+                  <TextInput
+                    accessibilityLabel={option.title}
+                    style={styles.field}
+                    value={fields[option.id] ?? ""}
+                    onFocus={() => setPicked(option.id)}
+                    onChangeText={(text) => {
+                      setPicked(option.id);
+                      onType(option.id, text);
+                    }}
+                  />
+                )}
+                <Icon
+                  name={option.id === picked ? "check-circle" : "circle"}
+                  size={20}
+                  color={option.id === picked ? constant.BLACK : "#777777"}
+                />
+              </Pressable>
+            )}
+            <View style={styles.line} />
+          </View>
+        ))}
+      </ScrollView>
+      <View style={[styles.buttons, { marginBottom: 18 + bottom }]}>
+        <Pressable
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          onPress={() => end(false)}
+        >
+          <Text style={type.fs16}>取消</Text>
+        </Pressable>
+        <Pressable
+          accessibilityRole="button"
+          style={({ pressed }) => [
+            styles.button,
+            styles.confirm,
+            pressed && styles.pressed,
+          ]}
+          onPress={() => end(true)}
+        >
+          <Text style={[type.fs16, { color: constant.WHITE }]}>確認</Text>
+        </Pressable>
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    height: DeviceDimesions.ScreenHeight * 0.6,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: constant.WHITE,
+  },
+  content: { flex: 1 },
+  title: {
+    ...type.fs16B,
+    paddingVertical: 20,
+    textAlign: "center",
+    borderBottomWidth: 1,
+    borderBottomColor: "#CACACA",
+  },
+  options: { flex: 1, marginTop: 12 },
+  option: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    minHeight: 44,
+    marginHorizontal: 25,
+    paddingVertical: 12,
+  },
+  name: { flex: 1 },
+  field: { ...type.fs16, flex: 1, paddingVertical: 0, borderBottomWidth: 1 },
+  line: { height: 1, marginHorizontal: 22, backgroundColor: "#EAEAEA" },
+  buttons: { flexDirection: "row", gap: 10, marginTop: 16, marginHorizontal: 25 },
+  button: {
+    flex: 1,
+    height: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: 25,
+  },
+  confirm: { backgroundColor: constant.BLACK },
+  pressed: { opacity: 0.6 },
+});

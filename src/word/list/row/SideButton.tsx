@@ -1,0 +1,75 @@
+import { Image, Pressable, StyleSheet } from "react-native";
+import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { Text } from "@/widgets/Text";
+import { constant } from "@/widgets/theme";
+import { layoutScale } from "../layoutScale";
+import type { Side } from "./swipe";
+import type { Swipe } from "./useSwipe";
+
+type Props = {
+  side: Side;
+  swipe: Swipe;
+  icon: number;
+  title: string;
+  onPress: () => void;
+};
+
+/** Lies over the row's end once a swipe, or the keyboard, has uncovered it. */
+export function SideButton({ side, swipe, icon, title, onPress }: Props) {
+  const { shown, widths } = swipe;
+
+  // Hidden it has no size, rather than a place outside: a browser would scroll there with the focus.
+  const place = useAnimatedStyle(() => {
+    const part = swipe.side.value === side ? shown.value : 0;
+    const hidden = widths.value[side] - part;
+    return {
+      transform: [
+        { translateX: part === 0 ? 0 : side === "analysis" ? -hidden : hidden },
+        { scale: part === 0 ? 0 : 1 },
+      ],
+    };
+  });
+
+  return (
+    <Animated.View style={[styles.place, styles[side], place]}>
+      <Pressable
+        accessibilityRole="button"
+        style={[styles.button, styles[`${side}Button`]]}
+        onLayout={({ nativeEvent }) => {
+          widths.value = { ...widths.value, [side]: nativeEvent.layout.width };
+        }}
+        onFocus={() => swipe.open(side)}
+        onBlur={swipe.close}
+        onPress={() => {
+          swipe.close();
+          onPress();
+        }}
+      >
+        <Image source={icon} />
+        <Text style={styles.title}>{title}</Text>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: "absolute", top: 0, bottom: 0 },
+  analysis: { left: 0 },
+  card: { right: 0 },
+  button: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8 },
+  analysisButton: {
+    paddingLeft: 15.5 * layoutScale,
+    paddingRight: 32.5 * layoutScale,
+    borderTopRightRadius: 50,
+    borderBottomRightRadius: 50,
+    backgroundColor: constant.LAYER_TWO_BLUE,
+  },
+  cardButton: {
+    paddingLeft: 20 * layoutScale,
+    paddingRight: 55 * layoutScale,
+    borderTopLeftRadius: 50,
+    borderBottomLeftRadius: 50,
+    backgroundColor: constant.LAYER_ONE_BLUE,
+  },
+  title: { fontSize: 20, color: constant.WHITE },
+});

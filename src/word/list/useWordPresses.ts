@@ -1,0 +1,69 @@
+import { useMemo } from "react";
+import type { GestureResponderEvent } from "react-native";
+import { useStore } from "react-redux";
+import { goTo } from "@/app/kit/navigation";
+import type { RootState } from "@/app/kit/store";
+import type { DecoratedWord } from "@/data/words/DecoratedWord";
+import { actions as favorite } from "@/inbox/favorite/state";
+import { actions as card } from "../card/state";
+import { actions as wordRecord } from "../record/state";
+import type { OpenRow } from "./row/openRow";
+import type { WordPresses } from "./row/WordCard";
+import { useWordSound } from "./useWordSound";
+import { wordAudio } from "./wordAudio";
+
+type Answers = {
+  /** Set functions of the screen: they never change. */
+  showAnalysis: (word: DecoratedWord) => void;
+  openDetail: (index: number, event: GestureResponderEvent) => void;
+};
+
+/** What presses on a row do. While a row is open, most of them only shut it. */
+export function useWordPresses(
+  bookCode: string,
+  openRow: OpenRow,
+  { showAnalysis, openDetail }: Answers,
+): WordPresses {
+  const { dispatch, getState } = useStore<RootState>();
+  const speak = useWordSound();
+
+  return useMemo(() => {
+    const onlyShuts = () => openRow.isSwiping() || openRow.close();
+
+    return {
+      speak: (word, steps) => {
+        if (openRow.isSwiping()) return;
+        const address = wordAudio(word);
+        if (address && !getState().word.wordListMute) speak(address);
+        const { viewModeIndexes } = getState().card;
+        const next = ((viewModeIndexes[word.id] ?? 0) + 1) % steps.length;
+        dispatch(
+          card.updateState({ viewModeIndexes: { ...viewModeIndexes, [word.id]: next } }),
+        );
+        openRow.close();
+      },
+      like: ({ id, level_code }) => {
+        if (onlyShuts()) return;
+        const { favorites } = getState().card;
+        const isLike = !favorites[id];
+        dispatch(card.updateState({ favorites: { ...favorites, [id]: isLike } }));
+        if (isLike && !getState().favorite.favorites[`${bookCode}word`])
+          dispatch(favorite.updateFavorite(bookCode, "word", true, false));
+        dispatch(wordRecord.addOrReplace(bookCode, id, { isLike }, level_code));
+      },
+      openDetail: ({ id, level_code }, index, event) => {
+        if (onlyShuts()) return;
+        if (!getState().card.beVieweds[id]) {
+          dispatch(card.updateBeVieweds(id));
+          dispatch(wordRecord.addOrReplace(bookCode, id, { isView: true }, level_code));
+        }
+        openDetail(index, event);
+      },
+      openAnalysis: showAnalysis,
+      openCard: (index) => {
+        const { languageCode } = getState().word;
+        if (languageCode) goTo("WordCard", { index, languageCode });
+      },
+    };
+  }, [bookCode, dispatch, getState, openDetail, openRow, showAnalysis, speak]);
+}
