@@ -72,13 +72,15 @@ test("HTML from outside runs nothing, asks the app for nothing and hands out its
   const asked: string[] = [];
   page.on("request", (request) => asked.push(request.url()));
   await page.reload();
-  const frame = page.locator("iframe").last().contentFrame();
+  const frame = page.getByLabel("From outside").locator("iframe").contentFrame();
   const pressed = page.getByLabel("Pressed", { exact: true });
 
   await frame.getByText("不要按").click();
   await expect(pressed).toBeEmpty();
   await frame.getByText("出版社").click();
   await expect(pressed).toHaveText("https://shop.example.org/");
+  await frame.getByRole("img", { name: "封面" }).click();
+  await expect(pressed).toHaveText(/\/covers\//);
 
   expect(await page.evaluate(() => "hacked" in window)).toBe(false);
   expect(asked).not.toContain(`${baseURL}/x`);

@@ -7,7 +7,8 @@ import { startService } from "../service/service";
 import { browserToLaunch } from "./browser.mjs";
 
 /** Prints the figures that matter, one line each, of the builds that the browser tests use. */
-const pagesPort = 8792;
+const appPort = 8792;
+const galleryPort = 8793;
 
 function print(name: string, value: string) {
   console.log(`${name.padEnd(48)} ${value}`);
@@ -24,15 +25,18 @@ async function startTime(page: Page): Promise<number> {
 const median = (times: number[]) =>
   times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
 
+async function serve(folder: string, port: number) {
+  const pages = spawn("npx", ["tsx", "scripts/serveBuild.ts", folder, String(port)]);
+  await new Promise((ready) => pages.stdout.once("data", ready));
+  return pages;
+}
+
 async function main() {
   const service = await startService({ port: 8787, dataFolder: "test-results/bench" });
-  const pages = spawn("npx", [
-    "tsx",
-    "scripts/serveBuild.ts",
-    "dist/gallery",
-    String(pagesPort),
-  ]);
-  await new Promise((ready) => pages.stdout.once("data", ready));
+  const pages = [
+    await serve("dist/web", appPort),
+    await serve("dist/gallery", galleryPort),
+  ];
   const browser = await chromium.launch({ ...browserToLaunch(), args: ["--no-sandbox"] });
 
   const first: number[] = [];
@@ -40,7 +44,7 @@ async function main() {
   for (let round = 0; round < 5; round++) {
     const context = await browser.newContext({ locale: "zh-TW" });
     const page = await context.newPage();
-    await page.goto(`http://127.0.0.1:${pagesPort}`);
+    await page.goto(`http://127.0.0.1:${appPort}`);
     first.push(await startTime(page));
     await page.reload();
     second.push(await startTime(page));
@@ -55,22 +59,35 @@ async function main() {
   print("First script", `${(size / 1024 / 1024).toFixed(2)} MB`);
 
   const page = await browser.newPage();
-  await page.goto(`http://127.0.0.1:${pagesPort}`);
-  await startTime(page);
+  await page.goto(`http://127.0.0.1:${galleryPort}`);
+  await page.waitForFunction(() => window.measures);
   const rows = await page.evaluate(() => window.measures.rows());
   print(
     "5,000 rows written and read, app / library",
     `${(rows.app / rows.library).toFixed(2)} (${rows.app.toFixed(0)} ms / ${rows.library.toFixed(0)} ms)`,
   );
 
+  const { install, plain, pause, level } = await page.evaluate(() =>
+    window.measures.wordBook(),
+  );
+  print(
+    "Book of 5,000 words, installed / plain inserts",
+    `${(install / plain).toFixed(2)} (${install.toFixed(0)} ms / ${plain.toFixed(0)} ms)`,
+  );
+  print("Longest wait for an answer to a tap meanwhile", `${pause.toFixed(0)} ms`);
+  print("A level of 100 words, read", `${level.toFixed(0)} ms`);
+
   await browser.close();
-  pages.kill();
+  for (const server of pages) server.kill();
   await service.close();
 }
 
 declare global {
   interface Window {
-    measures: { rows: () => Promise<{ app: number; library: number }> };
+    measures: {
+      rows: () => Promise<{ app: number; library: number }>;
+      wordBook: () => Promise<Record<"install" | "plain" | "pause" | "level", number>>;
+    };
   }
 }
 

@@ -4,7 +4,9 @@ import sharp from "sharp";
 import { appIcon, appIconForeground, favicon } from "./brand";
 import { toSvg, type Picture } from "./picture";
 import { pictures } from "./table";
-import { homeHints, homePage } from "./walkthrough";
+import { hintPicture, type Hint } from "./walkthrough/hint";
+import { homeHints } from "./walkthrough/home";
+import { levelHints, wordHints } from "./walkthrough/word";
 
 const assets = "src/assets";
 const scales = [1, 2, 3];
@@ -31,17 +33,22 @@ async function drawFolder([folder, named]: [string, Record<string, Picture>]) {
   }
 }
 
-async function drawHints() {
+/** Shown one after the other, at a learner's first visit. */
+const walkthroughs: Record<string, Hint[]> = {
+  home_screen: homeHints,
+  word_screen: wordHints,
+  word_detail: levelHints,
+};
+
+async function drawHints([name, hints]: [string, Hint[]]) {
   const folder = `${assets}/screen/Walkthrough`;
   await mkdir(folder, { recursive: true });
-  const scale = 3;
-  const page = await draw(homePage, scale);
-  for (const [index, hint] of homeHints.entries()) {
-    const whole = sharp(page).composite([{ input: await draw(hint, scale) }]);
-    await sharp(await whole.toBuffer())
-      .resize(hint.width * 2)
-      .jpeg({ quality: 80, mozjpeg: true })
-      .toFile(`${folder}/home_screen_${index + 1}.jpg`);
+  for (const [index, hint] of hints.entries()) {
+    const picture = hintPicture(hint);
+    await sharp(await draw(picture, 3))
+      .resize(picture.width * 2)
+      .jpeg({ quality: 76, mozjpeg: true })
+      .toFile(`${folder}/${name}_${index + 1}.jpg`);
   }
 }
 
@@ -55,7 +62,7 @@ async function drawAll() {
   await drawIcon("icon", appIcon);
   await drawIcon("android-icon-foreground", appIconForeground);
   await drawIcon("favicon", favicon);
-  await drawHints();
+  await Promise.all(Object.entries(walkthroughs).map(drawHints));
   await Promise.all(Object.entries(pictures).map(drawFolder));
 }
 

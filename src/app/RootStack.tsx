@@ -6,6 +6,7 @@ import { PlainPage } from "@/widgets/PlainPage";
 import { BookDetailScreen } from "@/word/detail/BookDetailScreen";
 import { WordDownloadScreen } from "@/word/download/WordDownloadScreen";
 import { WordsListScreen } from "@/word/list/WordsListScreen";
+import { StudyMethodScreen } from "@/word/studyMethod/StudyMethodScreen";
 import {
   BottomTab,
   BottomTabConversation,
@@ -74,7 +75,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
   BottomTabExam: [slide, BottomTabExam],
   BottomTabConversation: [slide, BottomTabConversation],
   BookDetail: [slide, BookDetailScreen],
-  StudyMethodScreen: [slide],
+  StudyMethodScreen: [slide, StudyMethodScreen],
   WordDownloadScreen: [slideNoGesture, WordDownloadScreen],
   ExamBookDetailScreen: [slideNoGesture],
   ExamScreen: [slideNoGesture],

@@ -19,6 +19,11 @@ export const PlainPage = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
-  middle: { flex: 1, alignItems: "center", justifyContent: "center", padding: space.page },
+  middle: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: space.page,
+  },
   title: { ...type.fs18B, color: colors.text },
 });

@@ -80,7 +80,7 @@ export function catalogueIn(language: Language, store: Store) {
     products((book) => Boolean(book.sampleVideo) && isWanted(book)).map((product) => ({
       ...product,
       video_text: product.name,
-      video_cover_image: addresses.picture(`stills/${product.code}`),
+      video_cover_image: rows.get(product.code)?.video_img_url,
     }));
 
   return {

@@ -396,7 +396,7 @@ function mediaOf(book: Book, addresses: Addresses): Partial<BookRow> {
     ...(book.sampleVideo && {
       video: 1,
       video_url: addresses.video(book.code),
-      video_img_url: addresses.picture(`stills/${book.code}`),
+      video_img_url: addresses.picture(`shelf-stills/${book.code}`),
       video_download_times: Math.round(book.downloads / 3),
       playtime: book.sampleVideo,
     }),

@@ -94,7 +94,7 @@ const shapes: { [name: string]: Shape } = {
   /** The app writes into the upper third. */
   header: {
     size: { width: 1125, height: 528 },
-    text: { x: 60, y: 316, size: 84 },
+    text: { x: 60, y: 352, size: 76 },
     figure: { x: 806, y: 214, size: 260 },
   },
 };

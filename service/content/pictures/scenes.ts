@@ -35,8 +35,8 @@ for (const [name, scene] of Object.entries(banners)) {
   scenes[`banners/${name}`] = drawing(
     wide,
     ground(wide, scene.tone),
-    writing(60, 268, scene.title, { size: 62, weight: 900 }),
-    writing(60, 432, [scene.note], { size: 32, weight: 500, opacity: 0.9 }),
+    writing(60, 300, scene.title, { size: 58, weight: 900 }),
+    writing(60, 448, [scene.note], { size: 32, weight: 500, opacity: 0.9 }),
     figure(scene.figure, 760, 190, 280),
   );
 }
@@ -160,6 +160,19 @@ for (const [name, scene] of Object.entries(stills)) {
     writing(64, 170, scene.title, { size: 72, weight: 900 }),
     writing(64, 350, [scene.note], { size: 32, weight: 500, opacity: 0.92 }),
     figure(scene.figure, 600, 90, 270),
+  );
+}
+
+// The same for shelves, whose frames are higher.
+
+const onShelf: Size = { width: 686, height: 510 };
+
+for (const [name, scene] of Object.entries(stills)) {
+  scenes[`shelf-stills/${name}`] = drawing(
+    onShelf,
+    ground(onShelf, scene.tone),
+    writing(48, 120, scene.title, { size: 68, weight: 900 }),
+    figure(scene.figure, 380, 210, 250),
   );
 }
 

@@ -9,10 +9,15 @@ import { HookExamples } from "./HookExamples";
 import { LookExamples } from "./LookExamples";
 import { LoaderExamples } from "./LoaderExamples";
 import { MarkupExamples } from "./MarkupExamples";
+import { measureRows } from "./measure";
+import { measureWordBook } from "./measureWordBook";
 import { ModalExamples } from "./ModalExamples";
 import { PickerExamples } from "./PickerExamples";
 import { PictureExamples } from "./PictureExamples";
 import { SoundExamples } from "./SoundExamples";
+
+/** For `npm run bench`. */
+Object.assign(globalThis, { measures: { rows: measureRows, wordBook: measureWordBook } });
 
 export const GalleryScreen = () => (
   <View style={styles.page}>

@@ -66,7 +66,7 @@ export function MarkupExamples() {
         />
       </Section>
       <Section title="HTML from outside" isColumn>
-        <View style={styles.frame}>
+        <View accessibilityLabel="From outside" style={styles.frame}>
           <HtmlView html={hostile} onLinkPress={setPressed} onPicturePress={setPressed} />
         </View>
         <Text accessibilityLabel="Pressed">{pressed}</Text>

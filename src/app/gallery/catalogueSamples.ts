@@ -78,7 +78,7 @@ export const sections: ProductSection[] = [
           {
             ...products[0],
             video_text: "聽見英文的節奏",
-            video_cover_image: picture("stills/KIVTEST000001"),
+            video_cover_image: picture("shelf-stills/KIVTEST000001"),
           },
         ],
       },

@@ -66,8 +66,7 @@ export function AreaHome<Page extends string>({
               />
               <Text
                 aria-hidden
-                numberOfLines={1}
-                ellipsizeMode="clip"
+                numberOfLines={2}
                 style={[styles.label, isOpen && { color: activeColor }]}
               >
                 {item.label}
@@ -102,6 +101,7 @@ const styles = StyleSheet.create({
     marginTop: 6,
     textAlign: "center",
     fontSize: 12,
+    lineHeight: 15,
     color: constant.LAYER_ONE_GRAY,
   },
   page: { flex: 1 },

@@ -156,10 +156,16 @@ function Details({ word, textColor, speaker }: DetailsProps) {
           title={translations["Word.WordsDetailScreen.LearningFocus"]}
           content={word.learning_focus}
           titleColor={textColor}
+          textColor={textColor}
         />
       )}
       {word.supplement?.map((supplement) => (
-        <NormalBlock key={supplement.title} {...supplement} titleColor={textColor} />
+        <NormalBlock
+          key={supplement.title}
+          {...supplement}
+          titleColor={textColor}
+          textColor={textColor}
+        />
       ))}
     </>
   );
@@ -183,5 +189,11 @@ const styles = StyleSheet.create({
   voices: { flexDirection: "row", flexWrap: "wrap", marginVertical: 8 },
   button: { alignItems: "center", marginVertical: 26 },
   toBook: { minWidth: 96, minHeight: 36, paddingHorizontal: 18 },
-  close: { position: "absolute", top: 10, right: 10 },
+  close: {
+    position: "absolute",
+    top: 10,
+    right: 10,
+    borderRadius: 14,
+    backgroundColor: "#F5F6F6",
+  },
 });

@@ -19,9 +19,10 @@ export const Header = ({ themeColor, title, goBack }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  side: { width: "20%" },
+  side: { width: "20%", minWidth: 68 },
   title: {
-    width: "60%",
+    flex: 1,
+    paddingHorizontal: 8,
     textAlign: "center",
     fontSize: 18,
     fontWeight: "700",

@@ -36,17 +36,19 @@ export function ProgressRing({
 
   return (
     <View style={[styles.box, { width: size, height: size }]}>
-      <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
-        {trackColor && <Circle {...ring} stroke={trackColor} />}
-        {done > 0 && (
-          <Circle
-            {...ring}
-            stroke={color}
-            strokeDasharray={[length * done, length]}
-            transform={`rotate(-90 ${middle} ${middle})`}
-          />
-        )}
-      </Svg>
+      <View style={StyleSheet.absoluteFill}>
+        <Svg width={size} height={size}>
+          {trackColor && <Circle {...ring} stroke={trackColor} />}
+          {done > 0 && (
+            <Circle
+              {...ring}
+              stroke={color}
+              strokeDasharray={[length * done, length]}
+              transform={`rotate(-90 ${middle} ${middle})`}
+            />
+          )}
+        </Svg>
+      </View>
       {children}
     </View>
   );

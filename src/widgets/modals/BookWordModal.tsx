@@ -39,20 +39,17 @@ export function BookWordModal({ modalVisible, setModalVisible, itemData }: Props
         <RemoteImage uri={image_url} style={styles.picture} />
       </View>
       <View style={styles.heading}>
-        <Text
-          accessibilityRole="header"
-          numberOfLines={2}
-          ellipsizeMode="clip"
-          style={styles.title}
-        >
-          {slogan}
-        </Text>
-        <LinearGradient
-          colors={["#FFFFFF00", "#FFFFFF"]}
-          start={[0, 0]}
-          end={[1, 0]}
-          style={styles.fade}
-        />
+        <View style={styles.twoLines}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {slogan}
+          </Text>
+          <LinearGradient
+            colors={["#FFFFFF00", "#FFFFFF"]}
+            start={[0, 0]}
+            end={[1, 0]}
+            style={styles.fade}
+          />
+        </View>
         <Text style={styles.author}>
           {translations["Word.BookDetail.Author"]}
           {author}
@@ -88,6 +85,7 @@ const styles = StyleSheet.create({
   cover: { alignItems: "center", height: 80, marginTop: space.md * 2 },
   picture: { width: 80, height: 80 },
   heading: { alignSelf: "center", width: "83%", marginTop: space.sm },
+  twoLines: { maxHeight: 64, overflow: "hidden" },
   title: { fontSize: 23, lineHeight: 32, textAlign: "center", color: colors.text },
   fade: { position: "absolute", top: 32, right: 9, width: 50, height: 30 },
   author: {

@@ -1,64 +1,116 @@
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { goBack, goTo } from "@/app/kit/navigation";
-import { useAppSelector } from "@/app/kit/store";
+import { useEffect, useEffectEvent, useState } from "react";
+import { goTo } from "@/app/kit/navigation";
+import type { AreaRoutes } from "@/app/kit/routes";
+import { useAppDispatch, useAppSelector } from "@/app/kit/store";
+import { useParams } from "@/app/kit/useParams";
+import card from "@/assets/screen/Word/word_icon_card.png";
+import cloud from "@/assets/screen/Word/word_icon_cloud.png";
+import country from "@/assets/screen/Word/word_icon_country.png";
+import hot from "@/assets/screen/Word/word_icon_hot.png";
+import arrivals from "@/assets/screen/Word/word_icon_new.png";
+import { AreaHome } from "@/home/area/AreaHome";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { Header } from "@/widgets/headers/Header";
-import { RemoteImage } from "@/widgets/pictures/RemoteImage";
-import { surface } from "@/widgets/Surface";
-import { Text } from "@/widgets/Text";
-import { colors, constant, space, type } from "@/widgets/theme";
+import { Colors } from "@/widgets/theme";
+import { useWalkthrough, Walkthrough } from "@/widgets/walkthrough/useWalkthrough";
+import { MyWordCloudScreen } from "../cloud/MyWordCloudScreen";
+import { NewArrivalScreen } from "../newArrival/NewArrivalScreen";
+import { actions as word } from "../study/state";
+import { TopRankScreen } from "../topRank/TopRankScreen";
+import { LanguagePicker } from "./LanguagePicker";
 
-/** The word books, newest first. */
+type Page = NonNullable<AreaRoutes["Word"]>["currentPage"];
+
+const screens = {
+  newArrival: NewArrivalScreen,
+  topRank: TopRankScreen,
+  myCloud: MyWordCloudScreen,
+};
+
+/** The home of the word area. */
 export function WordHomePageScreen() {
   const { translations } = useTranslate();
-  const books = useAppSelector((state) => state.wordBook.wordBookNewest);
+  const { banners, bannerIsLoading } = useBanners();
+  const [page, setPage] = usePage();
+  const [isChoosingLanguage, setIsChoosingLanguage] = useState(false);
+  const PageOnView = screens[page];
+
+  useWalkthrough(Walkthrough.wordScreen);
 
   return (
-    <View style={styles.page}>
-      <Header
-        themeColor={constant.THEME_COLOR}
+    <>
+      <AreaHome
         title={translations["Word.WordHomePageScreen.Title"]}
-        goBack={goBack}
+        themeColor={Colors.wordTheme}
+        banners={banners}
+        bannerIsLoading={bannerIsLoading}
+        page={page}
+        onPageChange={setPage}
+        menu={[
+          {
+            label: translations["Word.Menu.NewArrivalButton"],
+            picture: arrivals,
+            page: "newArrival",
+          },
+          {
+            label: translations["Word.Menu.TopRankButton"],
+            picture: hot,
+            page: "topRank",
+          },
+          {
+            label: translations["Word.Menu.SelectLanguageButton"],
+            picture: country,
+            onPress: () => setIsChoosingLanguage(true),
+          },
+          {
+            label: translations["Word.Menu.MyWordCardButton"],
+            picture: card,
+            onPress: () => goTo("MyWordsBook"),
+          },
+          {
+            label: translations["Word.Menu.MyCloudButton"],
+            picture: cloud,
+            page: "myCloud",
+            onPress: openLibrary,
+          },
+        ]}
+      >
+        <PageOnView />
+      </AreaHome>
+      <LanguagePicker
+        isOpen={isChoosingLanguage}
+        setIsOpen={setIsChoosingLanguage}
+        onChoose={() => setPage("topRank")}
       />
-      <FlatList
-        data={books}
-        keyExtractor={(book) => book.code}
-        contentContainerStyle={styles.list}
-        renderItem={({ item: book }) => (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={book.slogan}
-            style={surface(styles.book)}
-            onPress={() => goTo("BookDetail", { data: book })}
-          >
-            <RemoteImage uri={book.image_url} style={styles.cover} />
-            <View style={styles.texts}>
-              <Text numberOfLines={2} style={styles.title}>
-                {book.slogan}
-              </Text>
-              <Text numberOfLines={2} style={styles.description}>
-                {book.description}
-              </Text>
-            </View>
-          </Pressable>
-        )}
-      />
-    </View>
+    </>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
-  list: { gap: space.md, padding: space.page },
-  book: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: space.md,
-    padding: space.sm,
-    borderRadius: 16,
-  },
-  cover: { width: 88, height: 88, borderRadius: 10 },
-  texts: { flex: 1, gap: space.xs },
-  title: { ...type.fs16B, color: colors.text },
-  description: { ...type.fs14, lineHeight: 20, color: colors.gray01 },
-});
+/** What the learner has in all areas, starting with the words. */
+const openLibrary = () =>
+  goTo("CloudScreen", { goback: "word", filter: { topic: { data: ["word"] } } });
+
+/** The menu chooses the page, until the screen is opened with another one. */
+function usePage() {
+  const { currentPage: opened = "newArrival" } = useParams<"Word">() ?? {};
+  const [chosen, setChosen] = useState<{ opened: Page; page: Page }>({
+    opened,
+    page: opened,
+  });
+  if (chosen.opened !== opened) setChosen({ opened, page: opened });
+
+  return [chosen.page, (page: Page) => setChosen({ opened, page })] as const;
+}
+
+function useBanners() {
+  const dispatch = useAppDispatch();
+  const { langKey } = useTranslate();
+
+  const load = useEffectEvent(() => {
+    dispatch(word.fetchBanners({ lang: langKey }));
+  });
+  useEffect(() => load(), []);
+
+  const banners = useAppSelector((state) => state.word.banners);
+  const bannerIsLoading = useAppSelector((state) => state.word.bannerIsLoading);
+  return { banners, bannerIsLoading };
+}

@@ -1,5 +1,5 @@
 import { goTo } from "@/app/kit/navigation";
-import type { Nested } from "@/app/kit/routes";
+import type { AreaRoutes, Nested } from "@/app/kit/routes";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
 
 type Entry = { open: () => void; isForMembers?: boolean };
@@ -17,7 +17,7 @@ const conversation = (page: string): Entry => ({
   open: () => goTo("ConversationHomePageScreen", { page }),
 });
 /** The member's pages of the home area, from whichever area they are opened. */
-const memberPage = (screen: string, params?: object): Nested => ({
+const memberPage = (screen: keyof AreaRoutes, params?: object): Nested => ({
   screen: "MemberStack",
   params: { screen, params },
 });

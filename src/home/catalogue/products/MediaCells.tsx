@@ -81,7 +81,7 @@ export function VideoProductCell({ product, style, ...cell }: ProductCellProps) 
       <NeomorphButton
         {...press}
         accessibilityLabel={product.video_text ?? product.id}
-        style={[size, styles.still]}
+        style={[size, styles.still, { marginTop: cell.showItemIndex ? 20 : 5 }]}
         onLongPress={cell.onProductLongPress}
       >
         <ImageDefaultBackground
@@ -189,13 +189,13 @@ function HeartButton({ code, type }: { code: string; type: FavoriteType }) {
 const styles = StyleSheet.create({
   cell: { paddingHorizontal: 6.5, pointerEvents: "box-none" },
   picture: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: "center",
     justifyContent: "flex-end",
     pointerEvents: "box-none",
   },
   disc: { alignItems: "center", justifyContent: "center", marginVertical: 0, top: 5 },
-  still: { marginVertical: 0, marginBottom: 10, borderRadius: 10 },
+  still: { marginBottom: 10, borderRadius: 10 },
   stillPicture: { flex: 1, borderRadius: 9 },
   index: { position: "absolute", top: 2, left: 0, fontSize: 12 },
   row: {

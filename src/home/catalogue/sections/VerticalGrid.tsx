@@ -25,26 +25,30 @@ export function VerticalGrid<Item>({
   const [gridWidth, setGridWidth] = useState(0);
   const gaps = (numberOfColumns - 1) * horizontalSpacing;
   const width = Math.max(0, gridWidth - gaps) / numberOfColumns;
+  const rowCount = Math.ceil(items.length / numberOfColumns);
 
   return (
     <View
-      style={[
-        styles.grid,
-        { columnGap: horizontalSpacing, rowGap: verticalSpacing },
-        style,
-      ]}
-      onLayout={({ nativeEvent }) => setGridWidth(Math.floor(nativeEvent.layout.width))}
+      style={[{ gap: verticalSpacing }, style]}
+      onLayout={({ nativeEvent }) => setGridWidth(nativeEvent.layout.width)}
     >
-      {items.map((item, itemIndex) => (
-        <View key={itemIndex} style={[styles.item, { width }]}>
-          {renderItem({ item, itemIndex, width })}
-        </View>
-      ))}
+      {Array.from({ length: rowCount }, (_, row) => {
+        const start = row * numberOfColumns;
+        return (
+          <View key={row} style={[styles.row, { gap: horizontalSpacing }]}>
+            {items.slice(start, start + numberOfColumns).map((item, column) => (
+              <View key={column} style={[styles.item, { width }]}>
+                {renderItem({ item, itemIndex: start + column, width })}
+              </View>
+            ))}
+          </View>
+        );
+      })}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: "row", flexWrap: "wrap" },
+  row: { flexDirection: "row" },
   item: { alignItems: "center" },
 });

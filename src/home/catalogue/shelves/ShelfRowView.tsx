@@ -87,7 +87,7 @@ function ProductRow({ row, showProductIndex, themeColor, ...press }: RowProps) {
             product={product}
             themeColor={themeColor}
             showItemIndex={showProductIndex ? `${row.start + index + 1}.` : null}
-            style={{ width, height: itemHeightForWidth(width, row.type) }}
+            style={{ width, paddingBottom: isFramed(row) ? 10 : 0 }}
             onProductPress={onPress && (() => onPress(onShelf))}
             onProductPressOverride={onPressOverride && (() => onPressOverride(onShelf))}
             onProductLongPress={onLongPress && (() => onLongPress(product))}

@@ -60,7 +60,7 @@ export const WordCard = memo(function WordCard({
 
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
-      <View style={[styles.row, isAtPlayer && styles.atPlayer]}>
+      <View style={styles.row}>
         {!isForExam && (
           <Pressable
             accessibilityRole="checkbox"
@@ -124,6 +124,7 @@ export const WordCard = memo(function WordCard({
             onPress={() => presses.openCard(index)}
           />
         )}
+        {isAtPlayer && <View style={styles.frame} />}
       </View>
     </GestureDetector>
   );
@@ -134,26 +135,34 @@ const keepsBlanks = { whiteSpace: "pre" } as TextStyle;
 
 export const cardHeight = 64;
 
+const corners = {
+  borderTopLeftRadius: 4,
+  borderBottomLeftRadius: 4,
+  borderTopRightRadius: 50,
+  borderBottomRightRadius: 50,
+};
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
     alignItems: "center",
     height: cardHeight,
-    borderWidth: 2,
-    borderColor: constant.WHITE,
-    borderTopLeftRadius: 4,
-    borderBottomLeftRadius: 4,
-    borderTopRightRadius: 50,
-    borderBottomRightRadius: 50,
+    ...corners,
     backgroundColor: constant.WHITE,
     overflow: "hidden",
   },
-  atPlayer: { borderColor: constant.LAYER_ONE_BLUE },
+  frame: {
+    ...StyleSheet.absoluteFill,
+    ...corners,
+    borderWidth: 2,
+    borderColor: constant.LAYER_ONE_BLUE,
+    pointerEvents: "none",
+  },
   heart: {
     alignItems: "center",
     justifyContent: "center",
     alignSelf: "stretch",
-    width: 48,
+    width: 50,
   },
   middle: {
     flex: 1,
@@ -165,10 +174,16 @@ const styles = StyleSheet.create({
   whole: { paddingLeft: 16.5 * layoutScale, paddingRight: 32 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   title: { flexShrink: 1, fontSize: 18, lineHeight: 26, color: colors.body },
-  type: { marginLeft: "auto", maxWidth: "45%", fontSize: 13, color: colors.gray01 },
+  type: {
+    flexShrink: 0,
+    marginLeft: "auto",
+    maxWidth: "45%",
+    fontSize: 13,
+    color: colors.gray01,
+  },
   track: { height: 8, borderRadius: 4, backgroundColor: "#AAAAAA", overflow: "hidden" },
   progress: { height: 8, backgroundColor: constant.LAYER_TWO_BLUE },
-  plusButton: { marginRight: 10, backgroundColor: "#F7F9F8" },
+  plusButton: { marginRight: 12, backgroundColor: "#F7F9F8" },
   plus: {
     fontWeight: "bold",
     color: "#23181533",

@@ -1,0 +1,166 @@
+import { readFileSync, writeFileSync } from "node:fs";
+import { expect, test } from "@playwright/test";
+import type { Page } from "@playwright/test";
+import { unzipSync, zipSync } from "fflate";
+import { Database } from "node-sqlite3-wasm";
+import { queryDatabase, signInAs, start, waitForHome } from "./support";
+
+const english = "每天用得到的英文單字";
+const japanese = "五十音之後的第一本日語單字";
+const questions = (book: string) => `**/main_book_${book}_tests_1000.sql`;
+
+const button = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true });
+const levels = (page: Page) => page.getByText("上次學習時間");
+
+async function openBook(page: Page, title: string) {
+  await button(page, "單字學習").click();
+  await button(page, title).click();
+}
+
+/** Leaves a download by its own dialog. */
+async function leaveDownload(page: Page) {
+  await button(page, "返回").last().click();
+  await page.getByRole("dialog").getByRole("button", { name: "確定" }).click();
+}
+
+test("a learner installs a word book and opens a level", async ({ page }) => {
+  await start(page);
+  await openBook(page, english);
+  await page.evaluate(() => {
+    const seen = new Set<string>();
+    const look = () => {
+      const figure = /已完成: (\d+%)/.exec(document.body.innerText)?.[1];
+      if (figure) seen.add(figure);
+    };
+    new MutationObserver(look).observe(document.body, {
+      subtree: true,
+      childList: true,
+      characterData: true,
+    });
+    Object.assign(window, { figures: () => [...seen] });
+  });
+  await button(page, "下載全部").click();
+
+  await expect(levels(page)).toBeVisible();
+  const figures = await page.evaluate("figures()");
+  expect(figures).toEqual(["0%", "25%", "50%", "75%", "100%"]);
+  await expect(page.getByText("需複習 20 個單字")).toBeVisible();
+
+  await page.getByRole("button", { name: "出門旅行" }).click();
+  await page.getByText("已學會 0 個單字").click();
+  await expect(page.getByRole("heading", { name: "出門旅行" })).toBeVisible();
+  await expect(page.getByText("passport")).toBeVisible();
+  await page.goBack();
+  await expect(levels(page)).toBeVisible();
+  expect(
+    await queryDatabase(
+      page,
+      "temp_user.db",
+      "SELECT level_code FROM word_levels WHERE last_learned_at = start_at",
+    ),
+  ).toEqual([{ level_code: "2" }]);
+});
+
+test("a book that cannot be installed is offered again, and the learner's data stays", async ({
+  page,
+}) => {
+  await start(page);
+  await openBook(page, english);
+  const installed = () =>
+    queryDatabase(
+      page,
+      "temp_user.db",
+      `SELECT name FROM sqlite_master WHERE name LIKE 'book!_W%' ESCAPE '!'
+       UNION SELECT book_code FROM word_levels UNION SELECT book_code FROM downloadeds`,
+    );
+  const insert = `INSERT INTO "book_WEN01_tests" (word_code) VALUES ('a');`;
+
+  for (const [index, answer] of [
+    { status: 500 },
+    { body: `${insert}\nINSERT INTO` },
+    { body: "" },
+    { body: `${insert} DROP TABLE words_record;` },
+  ].entries()) {
+    await page.route(questions("WEN01"), (route) => route.fulfill(answer), { times: 1 });
+    await button(page, "下載全部").last().click();
+    await expect(page.getByRole("alert")).toHaveText("無法連接資料庫，請稍後再試。");
+    expect(await installed()).toEqual([]);
+    // The second time the learner leaves, and tries again from the book's page.
+    if (index === 1) await leaveDownload(page);
+  }
+  await button(page, "下載全部").last().click();
+  await expect(levels(page)).toBeVisible();
+});
+
+test("a download goes on while the learner opens another book", async ({ page }) => {
+  let goOn = () => {};
+  const isHeld = new Promise<void>((release) => (goOn = release));
+  await page.route(questions("WEN01"), async (route) => {
+    await isHeld;
+    await route.continue();
+  });
+  await start(page);
+  await openBook(page, english);
+  await button(page, "下載全部").click();
+  await expect(page.getByText("已完成: 25%")).toBeVisible();
+  await leaveDownload(page);
+  await button(page, "返回").last().click();
+
+  await button(page, japanese).click();
+  await button(page, "下載全部").click();
+  await expect(page.getByText("需複習 12 個單字")).toBeVisible();
+  goOn();
+
+  await page.goBack();
+  await button(page, english).click();
+  await page.getByRole("button", { name: /開始學習|下載全部/ }).click();
+  await expect(page.getByText("需複習 20 個單字")).toBeVisible();
+});
+
+test("a newer version is offered; one that fails leaves the book as it was", async ({
+  page,
+}) => {
+  await start(page);
+  await signInAs(page, "42");
+  await page.reload();
+  await waitForHome(page);
+  await openBook(page, english);
+  await button(page, "下載全部").click();
+  await expect(levels(page)).toBeVisible();
+
+  await page.route("**/storage/db/App.zip", (route) =>
+    route.fulfill({ body: contentWithNewer("WEN01") }),
+  );
+  await page.reload();
+  await waitForHome(page);
+  const update = page.getByRole("alertdialog").getByRole("button", { name: "下載更新" });
+
+  await openBook(page, english);
+  await button(page, "開始學習").click();
+  await page.route(questions("WEN01"), (route) => route.abort(), { times: 1 });
+  await update.click();
+  await expect(page.getByRole("alert")).toBeVisible();
+  await leaveDownload(page);
+  await openBook(page, english);
+  await button(page, "開始學習").click();
+  await expect(page.getByText("需複習 20 個單字")).toBeVisible();
+
+  await update.click();
+  await expect(levels(page)).toBeVisible();
+  await expect(page.getByRole("alertdialog")).toBeHidden();
+});
+
+/** The service's content, in which the book has changed since. */
+function contentWithNewer(bookCode: string): Buffer {
+  const served = unzipSync(readFileSync("service/build/storage/db/App.zip"));
+  const file = test.info().outputPath("App.db");
+  writeFileSync(file, served["App.db"]);
+  const database = new Database(file);
+  database.run("UPDATE books SET lastUpdateTimeWordBook = ? WHERE code = ?", [
+    "2099-01-01 00:00:00",
+    bookCode,
+  ]);
+  database.close();
+  return Buffer.from(zipSync({ "App.db": readFileSync(file) }));
+}

@@ -1,0 +1,56 @@
+import { useEffect } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { useAppDispatch, useAppSelector } from "@/app/kit/store";
+import { otherLanguages } from "@/data/languageCodes";
+import { Text } from "@/widgets/Text";
+import { colors, type } from "@/widgets/theme";
+import { actions as wordBook, ownGroups } from "../books/state";
+import { SelectBar } from "./SelectBar";
+import { WordBookCard } from "./WordBookCard";
+
+/** The word books on this phone, by language. */
+export function MyWordCloudScreen() {
+  const dispatch = useAppDispatch();
+  const groups = useAppSelector((state) => state.wordBook.wordBookMyCloud);
+  const language = useAppSelector((state) => state.wordBook.myCloudLanguageFilter);
+
+  // Every visit starts with all languages.
+  useEffect(
+    () => () => {
+      dispatch(wordBook.updateState({ myCloudLanguageFilter: null }));
+    },
+    [dispatch],
+  );
+
+  const wanted = language && (ownGroups.includes(language) ? language : otherLanguages);
+  const shown = groups.filter(
+    ({ title, content }) => content.length > 0 && (!wanted || title === wanted),
+  );
+
+  return (
+    <FlatList
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      initialNumToRender={2}
+      contentContainerStyle={styles.page}
+      ListHeaderComponent={<SelectBar />}
+      data={shown}
+      keyExtractor={({ title }) => title}
+      renderItem={({ item: { title, content } }) => (
+        <View style={styles.group}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+          <WordBookCard myCloud data={content} containerStyle={styles.books} />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 12, paddingBottom: 24 },
+  group: { marginTop: 20 },
+  title: { ...type.fs18B, marginHorizontal: "5%", color: colors.text },
+  books: { marginTop: 8 },
+});

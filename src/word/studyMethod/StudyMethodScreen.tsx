@@ -1,0 +1,41 @@
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { goBack } from "@/app/kit/navigation";
+import { Homepage } from "@/data/Homepage";
+import type { StudyMethodPicture } from "@/data/Homepage";
+import { HtmlView } from "@/platform/html";
+import { HeaderBack } from "@/widgets/headers/HeaderBack";
+import { colors, constant } from "@/widgets/theme";
+
+/** How to study words, told in pictures. */
+export function StudyMethodScreen() {
+  const [pictures, setPictures] = useState<StudyMethodPicture[]>([]);
+
+  useEffect(() => {
+    void Homepage.getStudyMethod().then((rows) => rows && setPictures(rows));
+  }, []);
+
+  return (
+    <View style={styles.page}>
+      <HeaderBack themeColor={constant.THEME_COLOR} backButtonPress={goBack} />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <HtmlView html={pictures.map(pictureElement).join("")} css={fullWidth} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const fullWidth = `
+body { padding: 0; }
+img { display: block; width: 100%; height: auto; }
+`;
+
+/** Its size keeps its place free until it has loaded. */
+const pictureElement = ({ image_url, image_width, image_height }: StudyMethodPicture) => {
+  const address = image_url.replaceAll("&", "&amp;").replaceAll('"', "&quot;");
+  return `<img alt="" src="${address}" width="${image_width}" height="${image_height}">`;
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.surface },
+});
