@@ -3,20 +3,28 @@ import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
 import { unzipSync, zipSync } from "fflate";
 import { Database } from "node-sqlite3-wasm";
-import { queryDatabase, signInAs, start, waitForHome } from "./support";
+import { queryDatabase, start, waitForHome } from "./support";
 
-const english = "每天用得到的英文單字";
-const japanese = "五十音之後的第一本日語單字";
 const questions = (book: string) => `**/main_book_${book}_tests_1000.sql`;
 
 const button = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true });
 const levels = (page: Page) => page.getByText("上次學習時間");
 
-async function openBook(page: Page, title: string) {
-  await button(page, "單字學習").click();
-  await button(page, title).click();
-}
+test.beforeEach(async ({ page }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem("@UID", "42");
+    sessionStorage.setItem("@Token", "token");
+  });
+  await start(page);
+});
+
+/** Taps a notification about the book. */
+const openBook = (page: Page, code: string) =>
+  page.evaluate((params) => {
+    const detail = { destination: "word_book", params };
+    window.dispatchEvent(new CustomEvent("push", { detail }));
+  }, code);
 
 /** Leaves a download by its own dialog. */
 async function leaveDownload(page: Page) {
@@ -25,8 +33,7 @@ async function leaveDownload(page: Page) {
 }
 
 test("a learner installs a word book and opens a level", async ({ page }) => {
-  await start(page);
-  await openBook(page, english);
+  await openBook(page, "WEN01");
   await page.evaluate(() => {
     const seen = new Set<string>();
     const look = () => {
@@ -56,7 +63,7 @@ test("a learner installs a word book and opens a level", async ({ page }) => {
   expect(
     await queryDatabase(
       page,
-      "temp_user.db",
+      "user_42.db",
       "SELECT level_code FROM word_levels WHERE last_learned_at = start_at",
     ),
   ).toEqual([{ level_code: "2" }]);
@@ -65,12 +72,11 @@ test("a learner installs a word book and opens a level", async ({ page }) => {
 test("a book that cannot be installed is offered again, and the learner's data stays", async ({
   page,
 }) => {
-  await start(page);
-  await openBook(page, english);
+  await openBook(page, "WEN01");
   const installed = () =>
     queryDatabase(
       page,
-      "temp_user.db",
+      "user_42.db",
       `SELECT name FROM sqlite_master WHERE name LIKE 'book!_W%' ESCAPE '!'
        UNION SELECT book_code FROM word_levels UNION SELECT book_code FROM downloadeds`,
     );
@@ -100,20 +106,17 @@ test("a download goes on while the learner opens another book", async ({ page })
     await isHeld;
     await route.continue();
   });
-  await start(page);
-  await openBook(page, english);
+  await openBook(page, "WEN01");
   await button(page, "下載全部").click();
   await expect(page.getByText("已完成: 25%")).toBeVisible();
   await leaveDownload(page);
-  await button(page, "返回").last().click();
 
-  await button(page, japanese).click();
+  await openBook(page, "WJA01");
   await button(page, "下載全部").click();
   await expect(page.getByText("需複習 12 個單字")).toBeVisible();
   goOn();
 
-  await page.goBack();
-  await button(page, english).click();
+  await openBook(page, "WEN01");
   await page.getByRole("button", { name: /開始學習|下載全部/ }).click();
   await expect(page.getByText("需複習 20 個單字")).toBeVisible();
 });
@@ -121,11 +124,7 @@ test("a download goes on while the learner opens another book", async ({ page })
 test("a newer version is offered; one that fails leaves the book as it was", async ({
   page,
 }) => {
-  await start(page);
-  await signInAs(page, "42");
-  await page.reload();
-  await waitForHome(page);
-  await openBook(page, english);
+  await openBook(page, "WEN01");
   await button(page, "下載全部").click();
   await expect(levels(page)).toBeVisible();
 
@@ -136,13 +135,13 @@ test("a newer version is offered; one that fails leaves the book as it was", asy
   await waitForHome(page);
   const update = page.getByRole("alertdialog").getByRole("button", { name: "下載更新" });
 
-  await openBook(page, english);
+  await openBook(page, "WEN01");
   await button(page, "開始學習").click();
   await page.route(questions("WEN01"), (route) => route.abort(), { times: 1 });
   await update.click();
   await expect(page.getByRole("alert")).toBeVisible();
   await leaveDownload(page);
-  await openBook(page, english);
+  await openBook(page, "WEN01");
   await button(page, "開始學習").click();
   await expect(page.getByText("需複習 20 個單字")).toBeVisible();
 

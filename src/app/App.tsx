@@ -41,7 +41,10 @@ function VisibleApp() {
           <DatabaseGate>
             <ErrorBoundary>
               <WalkthroughContextProvider>
-                <NavigationContainer ref={navigationRef}>
+                <NavigationContainer
+                  ref={navigationRef}
+                  documentTitle={{ enabled: false }}
+                >
                   <LocalizationProvider>
                     <RootStack />
                   </LocalizationProvider>

@@ -95,7 +95,7 @@ const shapes: { [name: string]: Shape } = {
   header: {
     size: { width: 1125, height: 528 },
     text: { x: 60, y: 352, size: 76 },
-    figure: { x: 806, y: 214, size: 260 },
+    figure: { x: 820, y: 248, size: 226 },
   },
 };
 

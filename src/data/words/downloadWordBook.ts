@@ -66,7 +66,7 @@ async function fetchAndInstall(bookCode: string, advance: () => void): Promise<b
     report("downloaded", `bookCode: ${bookCode}`);
     return true;
   } catch (error) {
-    log.error("cannot install a word book", error);
+    log.warn("cannot install a word book", error);
     report("error", `bookCode: ${bookCode}, error: ${String(error)}`);
     return false;
   }

@@ -10,8 +10,10 @@ import { bookTables } from "./bookTables";
 import { scriptRows, type ScriptRow } from "./scriptRows";
 import { wordColumnDefinition, wordColumns } from "./wordColumns";
 
-/** More would not be faster, and SQLite takes no more than 32,766 in one statement. */
+/** Few enough to read without holding up a tap. SQLite takes 32,766 at most. */
 const valuesPerStatement = 12_000;
+/** Each turn ends with a commit, which costs as much as several statements. */
+const statementsPerTurn = 8;
 
 // Levels are read one at a time: the unique pairs are there for their index.
 const testColumns = [
@@ -133,10 +135,7 @@ async function createTable(db: Database, table: string, definitions: string[]) {
   await db.executeSql(`CREATE TABLE ${table} (${definitions.join(", ")})`);
 }
 
-/**
- * Statement by statement, not in one transaction: so the queries of a screen that the learner
- * opens meanwhile find their turn in between.
- */
+/** In several turns: the queries of a screen opened meanwhile find theirs in between. */
 async function fill(
   db: Database,
   table: string,
@@ -145,12 +144,19 @@ async function fill(
 ) {
   const insert = `INSERT OR REPLACE INTO ${table} (${columns.join(", ")}) VALUES `;
   const row = `(${columns.map(() => "?").join(",")})`;
-  let isEmpty = true;
-  for (const batch of batches(rows)) {
-    isEmpty = false;
-    await db.executeSql(insert + batch.map(() => row).join(","), batch.flat());
+  const statements = batches(rows);
+  let next = statements.next();
+  if (next.done) throw new Error(`nothing for ${table}`);
+
+  while (!next.done) {
+    await db.transaction(async (handle) => {
+      for (let count = 0; count < statementsPerTurn && !next.done; count++) {
+        const batch = next.value;
+        await handle.executeSql(insert + batch.map(() => row).join(","), batch.flat());
+        next = statements.next();
+      }
+    });
   }
-  if (isEmpty) throw new Error(`nothing for ${table}`);
 }
 
 function* batches(rows: Iterable<ScriptRow>): Generator<ScriptRow[]> {

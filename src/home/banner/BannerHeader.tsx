@@ -121,6 +121,14 @@ const styles = StyleSheet.create({
     marginBottom: 5,
     pointerEvents: "box-none",
   },
-  title: { ...type.fs18B, flexShrink: 1, color: "white" },
+  title: {
+    ...type.fs18B,
+    flexShrink: 1,
+    color: "white",
+    // Also stands on light pictures, and on none.
+    textShadowColor: "#00000080",
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 3,
+  },
   loading: { width: "100%", height: 60, pointerEvents: "none" },
 });

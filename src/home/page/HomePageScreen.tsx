@@ -8,13 +8,22 @@ import { useWalkthrough, Walkthrough } from "@/widgets/walkthrough/useWalkthroug
 import { useHomeLoads } from "./useHomeLoads";
 
 const areas = [
-  { route: "BottomTabWord", nameKey: "Homepage.NavigationList.Word" },
-  { route: "BottomTabExam", nameKey: "Exam.ExamHomePageScreen.Title" },
   {
-    route: "BottomTabConversation",
+    open: () => goTo("Word", { currentPage: "newArrival" }),
+    nameKey: "Homepage.NavigationList.Word",
+  },
+  {
+    open: () => goTo("BottomTabExam"),
+    nameKey: "Exam.ExamHomePageScreen.Title",
+  },
+  {
+    open: () => goTo("BottomTabConversation"),
     nameKey: "Conversation.ConversationHomePageScreen.Title",
   },
-  { route: "BottomTabKIV", nameKey: "Homepage.MyCloudScreen.KIV" },
+  {
+    open: () => goTo("BottomTabKIV"),
+    nameKey: "Homepage.MyCloudScreen.KIV",
+  },
 ] as const;
 
 export function HomePageScreen() {
@@ -28,12 +37,12 @@ export function HomePageScreen() {
         言波 Kotonami
       </Text>
       <View style={styles.areas}>
-        {areas.map(({ route, nameKey }) => (
+        {areas.map(({ open, nameKey }) => (
           <Pressable
-            key={route}
+            key={nameKey}
             accessibilityRole="button"
             style={styles.area}
-            onPress={() => goTo(route)}
+            onPress={open}
           >
             <Text style={styles.areaName}>{translations[nameKey]}</Text>
           </Pressable>

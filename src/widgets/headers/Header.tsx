@@ -19,7 +19,7 @@ export const Header = ({ themeColor, title, goBack }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  side: { width: "20%", minWidth: 68 },
+  side: { minWidth: "20%" },
   title: {
     flex: 1,
     paddingHorizontal: 8,

@@ -17,27 +17,35 @@ export function BookActionBar({ title, onPress }: Props) {
   const { bottom } = useSafeAreaInsets();
 
   return (
-    <Surface style={[styles.bar, { bottom: bottom + space.md }]}>
-      <Image source={bookPicture} style={styles.picture} resizeMode="contain" />
-      <Pressable
-        accessibilityRole="button"
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        onPress={onPress}
-      >
-        <LinearGradient
-          colors={[constant.LAYER_TWO_BLUE, constant.LAYER_ONE_BLUE]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 1 }}
-          style={styles.face}
+    <>
+      <LinearGradient
+        colors={[`${constant.BACKGROUND_COLOR}00`, constant.BACKGROUND_COLOR]}
+        locations={[0, 0.6]}
+        style={[styles.fade, { height: bottom + height + space.md * 2 }]}
+      />
+      <Surface style={[styles.bar, { bottom: bottom + space.md }]}>
+        <Image source={bookPicture} style={styles.picture} resizeMode="contain" />
+        <Pressable
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          onPress={onPress}
         >
-          <Text style={styles.title}>{title}</Text>
-        </LinearGradient>
-      </Pressable>
-    </Surface>
+          <LinearGradient
+            colors={[constant.LAYER_TWO_BLUE, constant.LAYER_ONE_BLUE]}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 1 }}
+            style={styles.face}
+          >
+            <Text style={styles.title}>{title}</Text>
+          </LinearGradient>
+        </Pressable>
+      </Surface>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
+  fade: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "none" },
   bar: {
     position: "absolute",
     left: space.page,

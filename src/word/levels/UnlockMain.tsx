@@ -84,5 +84,6 @@ export function UnlockMain() {
 
 const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: "center", padding: space.page },
-  content: { paddingHorizontal: "5%", paddingTop: 22, paddingBottom: space.lg },
+  // The last level can be scrolled clear of the exam button.
+  content: { paddingHorizontal: "5%", paddingTop: 22, paddingBottom: 110 },
 });

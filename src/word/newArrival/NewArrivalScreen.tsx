@@ -16,7 +16,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { isArrayWithValue } from "@/widgets/isArrayWithValue";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
-import { Colors } from "@/widgets/theme";
+import { Colors, colors } from "@/widgets/theme";
 import { actions as wordBook } from "../books/state";
 import { openLearnRecord } from "./openLearnRecord";
 
@@ -94,7 +94,7 @@ export function NewArrivalScreen() {
         show={isLoading && !isFirstLoad}
         themeColor={themeColor}
         containerStyle={styles.reload}
-        size={40}
+        size={26}
       />
     </View>
   );
@@ -114,5 +114,15 @@ const styles = StyleSheet.create({
   figure: { top: -36, right: 5 },
   /** High enough that what follows moves out of sight, not down the screen. */
   firstLoad: { height: DeviceDimesions.ScreenHeight * 0.5 },
-  reload: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+  reload: {
+    position: "absolute",
+    top: 8,
+    alignSelf: "center",
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: colors.surface,
+    boxShadow: "0 2px 6px #00000033",
+    pointerEvents: "none",
+  },
 });

@@ -153,7 +153,7 @@ export function TopChartsList({
 
 const styles = StyleSheet.create({
   section: { paddingTop: 20 },
-  topic: { paddingTop: 10 },
+  topic: { paddingTop: 14 },
   label: {
     flexDirection: "row",
     alignItems: "center",

@@ -33,6 +33,8 @@ export const WordToolbar = ({ data, onBtnPress }: Props) => (
   </Surface>
 );
 
+const isNarrow = DeviceDimesions.ScreenWidth < 360;
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: "row",
@@ -41,10 +43,21 @@ const styles = StyleSheet.create({
     height: 28,
     borderRadius: 7,
   },
-  block: { flex: 1, flexDirection: "row", alignItems: "center", paddingHorizontal: 8 },
+  block: {
+    // The longer text gets more room where both hardly fit.
+    ...(isNarrow ? { flexGrow: 1, flexShrink: 1 } : { flex: 1 }),
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: isNarrow ? 4 : 8,
+  },
   title: { ...type.fs12, marginLeft: 4, color: colors.body },
-  divider: { width: 1, height: 15, marginHorizontal: 13, backgroundColor: colors.gray03 },
-  choice: { flex: 1, alignSelf: "stretch", justifyContent: "center" },
+  divider: {
+    width: 1,
+    height: 15,
+    marginHorizontal: isNarrow ? 6 : 13,
+    backgroundColor: colors.gray03,
+  },
+  choice: { flexGrow: 1, flexShrink: 1, alignSelf: "stretch", justifyContent: "center" },
   pressed: { opacity: 0.6 },
   value: { ...type.fs12, color: colors.text },
 });
