@@ -7,9 +7,11 @@ const galleryPort = 8791;
 const galleryTests = ["**/gallery.spec.ts", "**/sound.spec.ts"];
 const appOrigin = `http://127.0.0.1:${appPort}`;
 
-/** A learner who knows the home page. Advertisements pop up at multiples of three: never here. */
-const returningLearner = [
+/** A learner who has seen the guides. Advertisements pop up at multiples of three: never here. */
+export const returningLearner = [
   { name: "walkthroughOnHomeScreen", value: "played" },
+  { name: "walkthroughWordScreen", value: "played" },
+  { name: "walkthroughWordDetail", value: "played" },
   { name: "homepage.popupAdAppearCounter", value: '{"1":0.5,"2":0.5}' },
 ];
 

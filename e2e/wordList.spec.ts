@@ -33,7 +33,8 @@ test.beforeEach(async ({ page }) => {
   await expect(row(page, "kitchen")).toBeVisible();
 });
 
-const spoken = (page: Page) => page.evaluate(() => (window as never)["spoken"]);
+/** The addresses of the sounds that were heard. */
+const spoken = (page: Page) => page.evaluate<string[]>("spoken");
 
 /** Draws a row sideways, rests, and lets go. */
 async function swipe(page: Page, target: Locator, distance: number) {
@@ -58,7 +59,7 @@ test("each tap speaks the word and shows the next side of it, unless it is muted
     const before = await spoken(page);
     await page.getByText(shown, { exact: true }).click();
     await expect(page.getByText(next, { exact: true })).toBeVisible();
-    await expect.poll(() => spoken(page)).toHaveLength((before as string[]).length + 1);
+    await expect.poll(() => spoken(page)).toHaveLength(before.length + 1);
   }
 
   await page.getByRole("switch", { name: "靜音" }).click();
@@ -81,15 +82,17 @@ test("a side button opens when half of it shows, and the next press only shuts i
   ] as const) {
     const side = button(page, name).nth(1);
     const width = await side.evaluate((element) => (element as HTMLElement).offsetWidth);
+    const expectShown = (shown: number) =>
+      expect.poll(async () => (await side.boundingBox())?.width).toBeCloseTo(shown, 0);
     const half = Math.ceil(width / 2) + 10;
 
     await swipe(page, kitchen, (half - 1) * direction);
-    await expect(side).not.toBeInViewport();
+    await expectShown(0);
     await swipe(page, kitchen, half * direction);
-    await expect(side).toBeInViewport({ ratio: 0.9 });
+    await expectShown(width);
 
     await heart(page, "blanket").click();
-    await expect(side).not.toBeInViewport();
+    await expectShown(0);
     await expect(heart(page, "blanket")).not.toBeChecked();
   }
   await expect(kitchen).toHaveText(/^kitchen(?! )/);

@@ -2,8 +2,16 @@ import { spawn } from "node:child_process";
 import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";
 import { chromium } from "@playwright/test";
-import type { Page } from "@playwright/test";
+import type { Browser, Page } from "@playwright/test";
+import { returningLearner } from "../playwright.config";
 import { startService } from "../service/service";
+import {
+  heartTime,
+  joinLevels,
+  memoryGrowth,
+  openLongLevel,
+  scrollThrough,
+} from "./benchWordList";
 import { browserToLaunch } from "./browser.mjs";
 
 /** Prints the figures that matter, one line each, of the builds that the browser tests use. */
@@ -24,6 +32,58 @@ async function startTime(page: Page): Promise<number> {
 
 const median = (times: number[]) =>
   times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
+
+/** The levels of the book of 5,000 words, installed by a learner. */
+async function openLargeBook(browser: Browser): Promise<Page> {
+  const origin = `http://127.0.0.1:${appPort}`;
+  const member = [
+    { name: "@UID", value: "42" },
+    { name: "@Token", value: "token" },
+  ];
+  const context = await browser.newContext({
+    locale: "zh-TW",
+    viewport: { width: 390, height: 844 },
+    storageState: {
+      cookies: [],
+      origins: [{ origin, localStorage: [...returningLearner, ...member] }],
+    },
+  });
+  const page = await context.newPage();
+  await joinLevels(page);
+  await page.goto(origin);
+  await startTime(page);
+  await page.evaluate(() => {
+    const detail = { destination: "word_book", params: "WBULK5000" };
+    window.dispatchEvent(new CustomEvent("push", { detail }));
+  });
+  await page.getByRole("button", { name: "下載全部" }).click();
+  await page.getByText("需複習 100 個單字").waitFor({ timeout: 120_000 });
+  return page;
+}
+
+/** Milliseconds from the press on a level of 100 words to its first words on screen. */
+async function levelTimes(page: Page): Promise<number[]> {
+  const level = page.getByText("需複習 100 個單字");
+  const times: number[] = [];
+  for (let round = 0; round < 5; round++) {
+    times.push(await level.evaluate(timeToFirstWord));
+    await page.goBack();
+    await level.waitFor();
+  }
+  return times;
+}
+
+function timeToFirstWord(level: Element): Promise<number> {
+  const begin = performance.now();
+  (level as HTMLElement).click();
+  return new Promise((finish) => {
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector('[role="checkbox"]')) return;
+      observer.disconnect();
+      requestAnimationFrame(() => finish(performance.now() - begin));
+    }).observe(document.body, { childList: true, subtree: true });
+  });
+}
 
 async function serve(folder: string, port: number) {
   const pages = spawn("npx", ["tsx", "scripts/serveBuild.ts", folder, String(port)]);
@@ -67,15 +127,23 @@ async function main() {
     `${(rows.app / rows.library).toFixed(2)} (${rows.app.toFixed(0)} ms / ${rows.library.toFixed(0)} ms)`,
   );
 
-  const { install, plain, pause, level } = await page.evaluate(() =>
-    window.measures.wordBook(),
-  );
+  const { install, plain, pause } = await page.evaluate(() => window.measures.wordBook());
   print(
     "Book of 5,000 words, installed / plain inserts",
     `${(install / plain).toFixed(2)} (${install.toFixed(0)} ms / ${plain.toFixed(0)} ms)`,
   );
   print("Longest wait for an answer to a tap meanwhile", `${pause.toFixed(0)} ms`);
-  print("A level of 100 words, read", `${level.toFixed(0)} ms`);
+
+  const book = await openLargeBook(browser);
+  const times = await levelTimes(book);
+  print("A level of 100 words, on screen after", `${median(times).toFixed(0)} ms`);
+
+  const growth = await memoryGrowth(book);
+  print("Memory that eight more levels leave behind", `${growth.toFixed(1)} MB`);
+  await openLongLevel(book);
+  const { drawn, dropped } = await scrollThrough(book);
+  print("500 words scrolled through, frames dropped", `${dropped} of ${drawn + dropped}`);
+  print("A heart is lit after", `${(await heartTime(book)).toFixed(0)} ms`);
 
   await browser.close();
   for (const server of pages) server.kill();
@@ -86,7 +154,7 @@ declare global {
   interface Window {
     measures: {
       rows: () => Promise<{ app: number; library: number }>;
-      wordBook: () => Promise<Record<"install" | "plain" | "pause" | "level", number>>;
+      wordBook: () => Promise<Record<"install" | "plain" | "pause", number>>;
     };
   }
 }

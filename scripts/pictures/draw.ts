@@ -45,8 +45,7 @@ async function drawHints([name, hints]: [string, Hint[]]) {
   await mkdir(folder, { recursive: true });
   for (const [index, hint] of hints.entries()) {
     const picture = hintPicture(hint);
-    await sharp(await draw(picture, 3))
-      .resize(picture.width * 2)
+    await sharp(await draw(picture, 2))
       .jpeg({ quality: 76, mozjpeg: true })
       .toFile(`${folder}/${name}_${index + 1}.jpg`);
   }

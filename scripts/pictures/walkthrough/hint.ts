@@ -13,7 +13,7 @@ export function hintPicture({ page, spot, words, bubbleTop }: Hint): Picture {
     height,
     { picture: page, x: 0, y: 0 },
     `<defs><linearGradient id="dusk" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#10131F" offset="0" stop-opacity="0"/>`,
-    `<stop stop-color="#10131F" offset=".25" stop-opacity=".8"/><stop stop-color="#10131F" offset=".75" stop-opacity=".8"/>`,
+    `<stop stop-color="#10131F" offset=".25" stop-opacity=".6"/><stop stop-color="#10131F" offset=".75" stop-opacity=".6"/>`,
     `<stop stop-color="#10131F" offset="1" stop-opacity="0"/></linearGradient></defs>`,
     `<mask id="spot"><rect width="${width}" height="${height}" fill="#fff"/>${box(spot, `fill="#000"`)}</mask>`,
     `<g fill="#10131F" mask="url(#spot)"><rect width="${width}" height="${height}" fill-opacity=".74"/>`,

@@ -57,7 +57,16 @@ export const activities = (): { [id: string]: Activity } => ({
         "Hãy chọn cuốn từ vựng của nơi bạn sắp đến. Mỗi ngày mười phút, lên máy bay là bạn đã sẵn sàng.",
       ),
     ],
-    books: ["WES01", "WFR01", "WTH01", "WVI01", "CJA01", "KIVTEST000002"],
+    books: [
+      "WEN02",
+      "WKO02",
+      "WES01",
+      "WFR01",
+      "WTH01",
+      "WVI01",
+      "CJA01",
+      "KIVTEST000002",
+    ],
   },
   listening: {
     article: [

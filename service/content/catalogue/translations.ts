@@ -17,17 +17,32 @@ export const text = (...translations: [string, string, string, string, string, s
 export const languageFrom = (asked: string | null): Language =>
   languages.find((language) => language === asked) ?? "zh_tw";
 
+/** As the app itself calls them. */
 export const areaNames: Record<Area, Text> = {
-  word: text("單字學習", "单词学习", "Vocabulary", "単語学習", "단어 학습", "Từ vựng"),
-  exam: text("模擬測驗", "模拟测验", "Mock exams", "模擬試験", "모의고사", "Thi thử"),
-  conversation: text("情境會話", "情景会话", "Dialogues", "会話", "회화", "Hội thoại"),
+  word: text(
+    "單字學習",
+    "单词学习",
+    "Vocabulary",
+    "単語学習",
+    "단어 학습",
+    "Học từ vựng",
+  ),
+  exam: text("模擬測驗", "模拟测验", "Mock Exams", "模擬テスト", "모의고사", "Thi thử"),
+  conversation: text(
+    "情境會話",
+    "情景会话",
+    "Dialogues",
+    "シーン別会話",
+    "상황별 회화",
+    "Hội thoại",
+  ),
   kiv: text(
     "KIV 隨書影音",
     "KIV 随书影音",
-    "KIV book media",
-    "KIV ブックメディア",
-    "KIV 도서 미디어",
-    "KIV sách nói",
+    "KIV Book Media",
+    "KIV 音声・動画",
+    "KIV 교재 음원·영상",
+    "KIV Sách nghe nhìn",
   ),
 };
 
@@ -160,6 +175,38 @@ export const bookTitles: { [code: string]: Text } = {
     "ロシア語単語入門",
     "러시아어 단어 입문",
     "Nhập môn từ vựng tiếng Nga",
+  ),
+  WEN02: text(
+    "帶著走的旅行英文",
+    "带着走的旅行英语",
+    "English to take along",
+    "旅に持っていく英語",
+    "여행에 챙겨 가는 영어",
+    "Tiếng Anh mang theo khi du lịch",
+  ),
+  WEN03: text(
+    "辦公室英文：會議與信件",
+    "办公室英语：会议与信件",
+    "Office English: meetings and mail",
+    "オフィス英語：会議とメール",
+    "사무실 영어: 회의와 메일",
+    "Tiếng Anh công sở: họp hành và thư từ",
+  ),
+  WJA02: text(
+    "日語單字：餐桌與市場",
+    "日语单词：餐桌与市场",
+    "Japanese words: table and market",
+    "日本語単語：食卓と市場",
+    "일본어 단어: 식탁과 시장",
+    "Từ vựng tiếng Nhật: bàn ăn và chợ",
+  ),
+  WKO02: text(
+    "去韓國玩的韓語單字",
+    "去韩国玩的韩语单词",
+    "Korean words for a trip to Korea",
+    "韓国旅行のための韓国語単語",
+    "한국 여행에 필요한 한국어 단어",
+    "Từ vựng tiếng Hàn cho chuyến đi Hàn Quốc",
   ),
   XEN01: text(
     "多益模擬試題：聽力與閱讀",

@@ -15,8 +15,12 @@ const questionColumns =
 
 test.each<[code: string, language: LanguageCode, words: number]>([
   ["WEN01", 1, 60],
+  ["WEN02", 1, 16],
+  ["WEN03", 1, 16],
   ["WJA01", 6, 24],
+  ["WJA02", 6, 12],
   ["WKO01", 7, 24],
+  ["WKO02", 7, 12],
   ["WES01", 8, 20],
   ["WFR01", 9, 20],
   ["WDE01", 10, 20],

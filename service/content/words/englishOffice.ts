@@ -97,7 +97,8 @@ export const englishOffice: WordBookSource<EnglishWord> = {
           test_rate: 5,
           applicable_rate: 4,
           applicable_level: "多益 600",
-          e_sentence_1: "Half the team is ill, so let's {postpone} the meeting until Monday.",
+          e_sentence_1:
+            "Half the team is ill, so let's {postpone} the meeting until Monday.",
           c_sentence_1: "有一半的人生病，我們把會議延到星期一吧。",
           e_sentence_2: "The game was {postponed} because of rain.",
           c_sentence_2: "比賽因雨延期。",
@@ -152,7 +153,8 @@ export const englishOffice: WordBookSource<EnglishWord> = {
           test_rate: 5,
           applicable_rate: 5,
           applicable_level: "多益 600",
-          e_sentence_1: "You forgot the {attachment}: there was only text in your e-mail.",
+          e_sentence_1:
+            "You forgot the {attachment}: there was only text in your e-mail.",
           c_sentence_1: "你忘了附件：你的電子郵件裡只有文字。",
           e_sentence_2: "Don't open {attachments} from strangers.",
           c_sentence_2: "別打開陌生人寄來的附件。",
@@ -252,7 +254,8 @@ export const englishOffice: WordBookSource<EnglishWord> = {
           test_rate: 4,
           applicable_rate: 4,
           applicable_level: "多益 600",
-          e_sentence_1: "I can't answer this question, so I'll {forward} your e-mail to our lawyer.",
+          e_sentence_1:
+            "I can't answer this question, so I'll {forward} your e-mail to our lawyer.",
           c_sentence_1: "這個問題我無法回答，我會把您的信轉寄給我們的律師。",
           e_sentence_2: "Lean {forward} a little.",
           c_sentence_2: "身體稍微往前傾。",

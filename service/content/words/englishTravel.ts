@@ -15,12 +15,14 @@ export const englishTravel: WordBookSource<EnglishWord> = {
           test_rate: 3,
           applicable_rate: 5,
           applicable_level: "全民英檢初級",
-          e_sentence_1: "The officer looked at the photo in my {passport} and then at me.",
+          e_sentence_1:
+            "The officer looked at the photo in my {passport} and then at me.",
           c_sentence_1: "海關人員看了看我護照上的照片，再看看我。",
           e_sentence_2: "Keep your {passport} in a safe place.",
           c_sentence_2: "把護照收在安全的地方。",
           tear_down: "pass（通過）+ port（港口）→ 讓你通過港口的證件 → 護照",
-          english_explanation: "a small book that shows who you are when you enter a country",
+          english_explanation:
+            "a small book that shows who you are when you enter a country",
         },
         {
           word: "luggage",
@@ -48,7 +50,8 @@ export const englishTravel: WordBookSource<EnglishWord> = {
           test_rate: 4,
           applicable_rate: 5,
           applicable_level: "全民英檢初級",
-          e_sentence_1: "Our {flight} from Taipei to Osaka takes about two and a half hours.",
+          e_sentence_1:
+            "Our {flight} from Taipei to Osaka takes about two and a half hours.",
           c_sentence_1: "我們從臺北到大阪的航班大約要飛兩個半小時。",
           e_sentence_2: "She always reads during long {flights}.",
           c_sentence_2: "長途飛行時她總是在看書。",
@@ -82,12 +85,14 @@ export const englishTravel: WordBookSource<EnglishWord> = {
           test_rate: 3,
           applicable_rate: 3,
           applicable_level: "全民英檢中級",
-          e_sentence_1: "They opened my suitcase at {customs} and took away the sausages.",
+          e_sentence_1:
+            "They opened my suitcase at {customs} and took away the sausages.",
           c_sentence_1: "海關打開我的行李箱，把香腸拿走了。",
           e_sentence_2: "It took an hour to get through {customs}.",
           c_sentence_2: "通關花了一個小時。",
           learning_focus: "「海關」一定有 s；沒有 s 的 custom 是「習俗」。",
-          english_explanation: "the place where your bags are checked when you enter a country",
+          english_explanation:
+            "the place where your bags are checked when you enter a country",
         },
         {
           word: "delay",
@@ -174,12 +179,14 @@ export const englishTravel: WordBookSource<EnglishWord> = {
           test_rate: 3,
           applicable_rate: 5,
           applicable_level: "全民英檢初級",
-          e_sentence_1: "The {elevator} is broken, so we have to walk up to the ninth floor.",
+          e_sentence_1:
+            "The {elevator} is broken, so we have to walk up to the ninth floor.",
           c_sentence_1: "電梯壞了，我們得走上九樓。",
           e_sentence_2: "Take the {elevator} to the fifth floor.",
           c_sentence_2: "搭電梯到五樓。",
           synonyms: "lift <n.> 電梯（英式）",
-          english_explanation: "a small room that carries people up and down in a building",
+          english_explanation:
+            "a small room that carries people up and down in a building",
         },
         {
           word: "towel",

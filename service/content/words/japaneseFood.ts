@@ -14,10 +14,12 @@ export const japaneseFood: WordBookSource<JapaneseWord> = {
           test_rate: 5,
           applicable_rate: 5,
           applicable_level: "N5",
-          j_sentence_1: "{ご《飯-はん》}をもう《一杯-いっぱい》お《代-か》わりしてもいいですか。",
+          j_sentence_1:
+            "{ご《飯-はん》}をもう《一杯-いっぱい》お《代-か》わりしてもいいですか。",
           sentence_reading_1: "ごはんお もー いっぱい おかわり しても いーですか。",
           c_sentence_1: "可以再添一碗飯嗎？",
-          j_sentence_2: "{ご《飯-はん》}の《前-まえ》に《手-て》を《洗-あら》いましょう。",
+          j_sentence_2:
+            "{ご《飯-はん》}の《前-まえ》に《手-て》を《洗-あら》いましょう。",
           sentence_reading_2: "ごはんの まえに てお あらいましょー。",
           c_sentence_2: "吃飯前先洗手吧。",
           j_derivative: "《朝-あさ》ご《飯-はん》",
@@ -32,13 +34,15 @@ export const japaneseFood: WordBookSource<JapaneseWord> = {
           test_rate: 3,
           applicable_rate: 5,
           applicable_level: "N5",
-          j_sentence_1: "《回転-かいてん》{《寿司-すし》}では、《皿-さら》の《色-いろ》で《値段-ねだん》がわかります。",
+          j_sentence_1:
+            "《回転-かいてん》{《寿司-すし》}では、《皿-さら》の《色-いろ》で《値段-ねだん》がわかります。",
           sentence_reading_1: "かいてん ずしでわ、さらの いろで ねだんが わかります。",
           c_sentence_1: "在迴轉壽司店，看盤子的顏色就知道價錢。",
           j_sentence_2: "{《寿司-すし》}は《手-て》で《食-た》べてもいいです。",
           sentence_reading_2: "すしわ てで たべても いーです。",
           c_sentence_2: "壽司可以用手吃。",
-          learning_focus: "【連濁】|接在別的詞後面時常念成 ずし：《回転寿司-かいてんずし》。",
+          learning_focus:
+            "【連濁】|接在別的詞後面時常念成 ずし：《回転寿司-かいてんずし》。",
         },
         {
           word: "《味噌汁-みそしる》",
@@ -48,13 +52,15 @@ export const japaneseFood: WordBookSource<JapaneseWord> = {
           test_rate: 2,
           applicable_rate: 4,
           applicable_level: "N4",
-          j_sentence_1: "《豆腐-とうふ》とわかめの{《味噌汁-みそしる》}を《飲-の》みます。",
+          j_sentence_1:
+            "《豆腐-とうふ》とわかめの{《味噌汁-みそしる》}を《飲-の》みます。",
           sentence_reading_1: "とーふと わかめの みそしるお のみます。",
           c_sentence_1: "喝豆腐海帶味噌湯。",
           j_sentence_2: "{《味噌汁-みそしる》}が《冷-さ》めないうちにどうぞ。",
           sentence_reading_2: "みそしるが さめない うちに どーぞ。",
           c_sentence_2: "請趁味噌湯還沒冷的時候用。",
-          learning_focus: "【搭配】|《汁物-しるもの》用《飲-の》む：《味噌汁-みそしる》を《飲-の》む。",
+          learning_focus:
+            "【搭配】|《汁物-しるもの》用《飲-の》む：《味噌汁-みそしる》を《飲-の》む。",
         },
         {
           word: "《天-てん》ぷら",
@@ -64,10 +70,13 @@ export const japaneseFood: WordBookSource<JapaneseWord> = {
           test_rate: 2,
           applicable_rate: 4,
           applicable_level: "N4",
-          j_sentence_1: "《海老-えび》に《衣-ころも》をつけて《油-あぶら》で《揚-あ》げると、{《天-てん》ぷら}になります。",
-          sentence_reading_1: "えびに ころもお つけて あぶらで あげると、てんぷらに なります。",
+          j_sentence_1:
+            "《海老-えび》に《衣-ころも》をつけて《油-あぶら》で《揚-あ》げると、{《天-てん》ぷら}になります。",
+          sentence_reading_1:
+            "えびに ころもお つけて あぶらで あげると、てんぷらに なります。",
           c_sentence_1: "蝦子裹上麵衣下油鍋炸，就成了天婦羅。",
-          j_sentence_2: "{《天-てん》ぷら}は《塩-しお》で《食-た》べるのが《好-す》きです。",
+          j_sentence_2:
+            "{《天-てん》ぷら}は《塩-しお》で《食-た》べるのが《好-す》きです。",
           sentence_reading_2: "てんぷらわ しおで たべるのが すきです。",
           c_sentence_2: "我喜歡用鹽配天婦羅。",
           memory_method: "來自葡萄牙語，四百多年前隨著船隻傳到日本。",
@@ -80,7 +89,8 @@ export const japaneseFood: WordBookSource<JapaneseWord> = {
           test_rate: 3,
           applicable_rate: 5,
           applicable_level: "N5",
-          j_sentence_1: "《右手-みぎて》で{《箸-はし》}を《持-も》って、そばを《食-た》べます。",
+          j_sentence_1:
+            "《右手-みぎて》で{《箸-はし》}を《持-も》って、そばを《食-た》べます。",
           sentence_reading_1: "みぎてで はしお もって、そばお たべます。",
           c_sentence_1: "用右手拿筷子吃蕎麥麵。",
           j_sentence_2: "{《箸-はし》}を《二膳-にぜん》ください。",
@@ -96,7 +106,8 @@ export const japaneseFood: WordBookSource<JapaneseWord> = {
           test_rate: 5,
           applicable_rate: 5,
           applicable_level: "N5",
-          j_sentence_1: "《熱-あつ》い{お《茶-ちゃ》}をいれましたから、《少-すこ》し《休-やす》みましょう。",
+          j_sentence_1:
+            "《熱-あつ》い{お《茶-ちゃ》}をいれましたから、《少-すこ》し《休-やす》みましょう。",
           sentence_reading_1: "あつい おちゃお いれましたから、すこし やすみましょー。",
           c_sentence_1: "我泡了熱茶，休息一下吧。",
           j_sentence_2: "《冷-つめ》たい{お《茶-ちゃ》}はありますか。",
@@ -119,8 +130,10 @@ export const japaneseFood: WordBookSource<JapaneseWord> = {
           test_rate: 5,
           applicable_rate: 5,
           applicable_level: "N5",
-          j_sentence_1: "にんじんやキャベツなどの{《野菜-やさい》}を《毎日-まいにち》《食-た》べています。",
-          sentence_reading_1: "にんじんや きゃべつ などの やさいお まいにち たべて います。",
+          j_sentence_1:
+            "にんじんやキャベツなどの{《野菜-やさい》}を《毎日-まいにち》《食-た》べています。",
+          sentence_reading_1:
+            "にんじんや きゃべつ などの やさいお まいにち たべて います。",
           c_sentence_1: "我每天都吃紅蘿蔔、高麗菜這些蔬菜。",
           j_sentence_2: "{《野菜-やさい》}が《安-やす》くなりました。",
           sentence_reading_2: "やさいが やすく なりました。",
@@ -134,7 +147,8 @@ export const japaneseFood: WordBookSource<JapaneseWord> = {
           test_rate: 5,
           applicable_rate: 5,
           applicable_level: "N5",
-          j_sentence_1: "りんごとみかんと、どちらの{《果物-くだもの》}が《好-す》きですか。",
+          j_sentence_1:
+            "りんごとみかんと、どちらの{《果物-くだもの》}が《好-す》きですか。",
           sentence_reading_1: "りんごと みかんと、どちらの くだものが すきですか。",
           c_sentence_1: "蘋果和橘子，你喜歡哪一種水果？",
           j_sentence_2: "デザートに{《果物-くだもの》}を《切-き》りました。",
@@ -152,10 +166,12 @@ export const japaneseFood: WordBookSource<JapaneseWord> = {
           test_rate: 4,
           applicable_rate: 5,
           applicable_level: "N5",
-          j_sentence_1: "コーヒーに{《牛乳-ぎゅうにゅう》}を《入-い》れて《飲-の》みます。",
+          j_sentence_1:
+            "コーヒーに{《牛乳-ぎゅうにゅう》}を《入-い》れて《飲-の》みます。",
           sentence_reading_1: "こーひーに ぎゅーにゅーお いれて のみます。",
           c_sentence_1: "咖啡裡加牛奶喝。",
-          j_sentence_2: "{《牛乳-ぎゅうにゅう》}を《一本-いっぽん》《買-か》ってきてください。",
+          j_sentence_2:
+            "{《牛乳-ぎゅうにゅう》}を《一本-いっぽん》《買-か》ってきてください。",
           sentence_reading_2: "ぎゅーにゅーお いっぽん かって きて ください。",
           c_sentence_2: "請買一瓶牛奶回來。",
         },
@@ -167,7 +183,8 @@ export const japaneseFood: WordBookSource<JapaneseWord> = {
           test_rate: 5,
           applicable_rate: 5,
           applicable_level: "N5",
-          j_sentence_1: "{《卵-たまご》}を《三-みっ》つ《割-わ》って、オムレツを《作-つく》ります。",
+          j_sentence_1:
+            "{《卵-たまご》}を《三-みっ》つ《割-わ》って、オムレツを《作-つく》ります。",
           sentence_reading_1: "たまごお みっつ わって、おむれつお つくります。",
           c_sentence_1: "打三顆蛋做歐姆蛋。",
           j_sentence_2: "この{《卵-たまご》}は《新-あたら》しいです。",
@@ -182,8 +199,10 @@ export const japaneseFood: WordBookSource<JapaneseWord> = {
           test_rate: 4,
           applicable_rate: 5,
           applicable_level: "N5",
-          j_sentence_1: "《海-うみ》の《水-みず》が《辛-から》いのは、{《塩-しお》}が《入-はい》っているからです。",
-          sentence_reading_1: "うみの みずが からいのわ、しおが はいって いるからです。",
+          j_sentence_1:
+            "《海-うみ》の《水-みず》がしょっぱいのは、{《塩-しお》}が《入-はい》っているからです。",
+          sentence_reading_1:
+            "うみの みずが しょっぱいのわ、しおが はいって いるからです。",
           c_sentence_1: "海水會鹹，是因為裡面有鹽。",
           j_sentence_2: "{《塩-しお》}を《少-すこ》し《足-た》してください。",
           sentence_reading_2: "しおお すこし たして ください。",
@@ -200,7 +219,8 @@ export const japaneseFood: WordBookSource<JapaneseWord> = {
           test_rate: 3,
           applicable_rate: 5,
           applicable_level: "N4",
-          j_sentence_1: "《買-か》った《物-もの》を《入-い》れる{《袋-ふくろ》}は《要-い》りますか。",
+          j_sentence_1:
+            "《買-か》った《物-もの》を《入-い》れる{《袋-ふくろ》}は《要-い》りますか。",
           sentence_reading_1: "かった ものお いれる ふくろわ いりますか。",
           c_sentence_1: "需要裝東西的袋子嗎？",
           j_sentence_2: "{《袋-ふくろ》}は《三円-さんえん》です。",

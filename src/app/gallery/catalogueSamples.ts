@@ -29,7 +29,7 @@ export const discs: Product[] = [1, 2, 3].map((number) => ({
     number - 1
   ],
   imageUrl: picture(`discs/KIVTEST00000${number}`),
-  downloadCount: 1_500_000 / number ** 5,
+  downloadCount: 1_500_000 * (4 - number),
 }));
 
 export const video: VideoItem = {

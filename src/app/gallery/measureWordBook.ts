@@ -5,7 +5,6 @@ import { sqliteTool } from "@/data/sqliteTool";
 import { createUserTables } from "@/data/userTables";
 import { bookTables } from "@/data/words/bookTables";
 import { scriptRows } from "@/data/words/scriptRows";
-import { Word } from "@/data/words/Word";
 import { wordColumns } from "@/data/words/wordColumns";
 import { installWordBook } from "@/data/words/wordBookInstaller";
 
@@ -16,8 +15,8 @@ const databaseName = "measure-words.db";
 const valuesPerStatement = 12_000;
 
 /**
- * Milliseconds for a book of 5,000 words: to install it, to insert the same rows plainly, and to
- * read a level of 100 words. `pause` is the longest time that the page could not answer a tap.
+ * Milliseconds for a book of 5,000 words: to install it, and to insert the same rows plainly.
+ * `pause` is the longest time that the page could not answer a tap.
  */
 export async function measureWordBook() {
   const [words, tests] = await Promise.all([
@@ -27,13 +26,13 @@ export async function measureWordBook() {
   const rounds = [];
   for (let round = 0; round < 3; round++) {
     const plain = await insertPlainly(words, tests);
-    rounds.push({ plain, ...(await installAndRead(words, tests)) });
+    rounds.push({ plain, ...(await installBook(words, tests)) });
   }
   rounds.sort((a, b) => a.install / a.plain - b.install / b.plain);
   return rounds[1];
 }
 
-async function installAndRead(words: string, tests: string) {
+async function installBook(words: string, tests: string) {
   const db = await sqliteTool.openDB(databaseName, false);
   await createUserTables(db);
   ShareDataService.userdb = db;
@@ -41,14 +40,10 @@ async function installAndRead(words: string, tests: string) {
   const endWatch = watchPauses();
   const install = await timeOf(() => installWordBook(book, words, tests));
   const pause = endWatch();
-  const level = await timeOf(async () => {
-    const found = await Word.wordsOfLevel(code, "25", language);
-    if (found?.length !== 100) throw new Error("words are missing");
-  });
 
   ShareDataService.userdb = null;
   await sqliteTool.deleteDB(databaseName);
-  return { install, pause, level };
+  return { install, pause };
 }
 
 async function insertPlainly(words: string, tests: string): Promise<number> {

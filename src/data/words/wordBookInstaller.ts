@@ -15,7 +15,6 @@ const valuesPerStatement = 12_000;
 /** Each turn ends with a commit, which costs as much as several statements. */
 const statementsPerTurn = 8;
 
-// Levels are read one at a time: the unique pairs are there for their index.
 const testColumns = [
   "level_code",
   "word_code",
@@ -26,6 +25,7 @@ const testColumns = [
   "answer",
   "mp3_url",
 ];
+// Levels are read one at a time: the unique pairs are there for their index.
 const testDefinitions = [
   "id INTEGER PRIMARY KEY AUTOINCREMENT",
   ...testColumns.map((column) => `${column} TEXT`),

@@ -95,10 +95,18 @@ function filePath(connection: SQLite.SQLiteDatabase): string {
 /** Where a database comes from: an asset of the app, or the address of a file. */
 export type DatabaseSource = number | string;
 
+/**
+ * The browser's file system takes long over each page, however small: bulk work is up to three
+ * times as fast with large pages, and with room to keep them. Existing files keep their page size.
+ */
+const pageSettings = "PRAGMA page_size = 16384; PRAGMA cache_size = -16000;";
+
 /** Opens the stored database of that name, an empty one when there is none. */
 export function openStored(name: string): Promise<Database> {
   return queued(async () => {
     const connection = await SQLite.openDatabaseAsync(name, { useNewConnection: true });
+    // A file that is no database fails at the caller's first statement instead.
+    await connection.execAsync(pageSettings).catch(() => {});
     return new Database(name, connection);
   });
 }

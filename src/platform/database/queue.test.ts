@@ -43,6 +43,8 @@ test("a transaction that fails leaves nothing, and the next one works", async ()
   });
   await expect(broken).rejects.toThrow();
 
-  await user.transaction((handle) => handle.executeSql("INSERT INTO marks VALUES ('kept')"));
+  await user.transaction((handle) =>
+    handle.executeSql("INSERT INTO marks VALUES ('kept')"),
+  );
   expect(await words()).toEqual(["kept"]);
 });

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { goTo } from "@/app/kit/navigation";
 import type { FilterSelection } from "@/app/kit/routes";
 import { actions as learn } from "@/app/kit/slices/learn";
 import { useAppDispatch, useAppSelector } from "@/app/kit/store";
 import figure from "@/assets/screen/Word/word_figure.png";
 import { CompositeAdList } from "@/home/catalogue/sections/CompositeAdList";
-import { LearnRecordList } from "@/home/catalogue/sections/LearnRecordList";
+import { LearnRecordPage } from "@/home/catalogue/sections/LearnRecordList";
 import {
   NewArrivalList,
   ProductOverviewList,
@@ -40,7 +40,14 @@ export function NewArrivalScreen() {
 
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <LearnRecordPage
+        records={learnRecords}
+        themeColor={themeColor}
+        contentContainerStyle={styles.content}
+        onPress={({ item }) => void openLearnRecord(item)}
+        onLongPress={({ id }) => dispatch(learn.deleteRecord(id))}
+        onShowMore={showRecords}
+      >
         <View style={styles.dailyWord}>
           {dailyWord && (
             <DailyClass
@@ -81,14 +88,7 @@ export function NewArrivalScreen() {
             }
           />
         )}
-        <LearnRecordList
-          records={learnRecords}
-          themeColor={themeColor}
-          onPress={({ item }) => void openLearnRecord(item)}
-          onLongPress={({ id }) => dispatch(learn.deleteRecord(id))}
-          onShowMore={showRecords}
-        />
-      </ScrollView>
+      </LearnRecordPage>
       {/* Over what an earlier visit has loaded, so that nothing moves. */}
       <LoadingIndicator
         show={isLoading && !isFirstLoad}

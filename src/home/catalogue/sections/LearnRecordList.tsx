@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import type { ReactNode } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { LearningRecordRow } from "@/data/LearningRecord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -10,7 +11,7 @@ import { Colors, PageDimensions, type } from "@/widgets/theme";
 import { StandardNeomorph } from "../press/NeomorphButton";
 import { CategoryHeader } from "./CategoryHeader";
 
-type Props = {
+export type LearnRecordListProps = {
   records: LearningRecordRow[];
   onPress: (pressed: { item: LearningRecordRow; index: number }) => void;
   /** The learner wants the record deleted, and has confirmed it. */
@@ -21,13 +22,43 @@ type Props = {
 };
 
 /** Where the learner has studied lately. */
-export function LearnRecordList({
-  records,
-  onPress,
-  onLongPress,
-  onShowMore,
-  themeColor,
-}: Props) {
+export const LearnRecordList = (props: LearnRecordListProps) => (
+  <View>
+    <LearnRecordTitle {...props} />
+    {props.records.map((item, index) => (
+      <LearnRecordRow key={item.id} {...props} item={item} index={index} />
+    ))}
+  </View>
+);
+
+type PageProps = LearnRecordListProps & {
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** What stands above the records. */
+  children: ReactNode;
+};
+
+/** A page that ends with the same list, and scrolls: however long it is, it opens at once. */
+export const LearnRecordPage = ({
+  contentContainerStyle,
+  children,
+  ...props
+}: PageProps) => (
+  <FlatList
+    contentContainerStyle={contentContainerStyle}
+    initialNumToRender={3}
+    data={props.records}
+    keyExtractor={({ id }) => String(id)}
+    ListHeaderComponent={
+      <>
+        {children}
+        <LearnRecordTitle {...props} />
+      </>
+    }
+    renderItem={(row) => <LearnRecordRow {...props} {...row} />}
+  />
+);
+
+function LearnRecordTitle({ records, onShowMore, themeColor }: LearnRecordListProps) {
   const { translations } = useTranslate();
 
   return (
@@ -40,18 +71,20 @@ export function LearnRecordList({
       {records.length === 0 && (
         <Text style={styles.none}>{translations["Learn.LearnScreen.NoHistory"]}</Text>
       )}
-      {records.map((item, index) => (
-        <LearnItem
-          key={item.id}
-          item={item}
-          click={() => onPress({ item, index })}
-          deleteItem={() => onLongPress(item)}
-          style={[styles.item, index === records.length - 1 && styles.lastItem]}
-        />
-      ))}
     </View>
   );
 }
+
+type RowProps = LearnRecordListProps & { item: LearningRecordRow; index: number };
+
+const LearnRecordRow = ({ item, index, records, onPress, onLongPress }: RowProps) => (
+  <LearnItem
+    item={item}
+    click={() => onPress({ item, index })}
+    deleteItem={() => onLongPress(item)}
+    style={[styles.item, index === records.length - 1 && styles.lastItem]}
+  />
+);
 
 type ItemProps = {
   item: LearningRecordRow;

@@ -1,0 +1,118 @@
+import { expect, test } from "@playwright/test";
+import type { Page } from "@playwright/test";
+import { start, waitForHome } from "./support";
+
+const book = "每天用得到的英文單字";
+const button = (page: Page, name: string) => page.getByRole("button", { name });
+const heading = (page: Page, name: string) => page.getByRole("heading", { name });
+
+async function openWordArea(page: Page) {
+  await start(page);
+  await button(page, "單字學習").click();
+  await expect(heading(page, "單字學習-最新上架")).toBeVisible();
+}
+
+async function openFromMenu(page: Page, ...entries: string[]) {
+  await button(page, "分類").click();
+  for (const name of entries) {
+    await page.getByRole("dialog").getByRole("button", { name }).click();
+  }
+}
+
+test("a learner fetches a book, finds it again, and removes it", async ({ page }) => {
+  await openWordArea(page);
+  await button(page, book).first().click();
+  await button(page, "下載全部").click();
+  await expect(button(page, "出門旅行")).toBeVisible({ timeout: 20_000 });
+
+  await openFromMenu(page, "單字 學習", "我的雲端");
+  await expect(heading(page, "英文")).toBeVisible();
+  await expect(heading(page, "日語")).toBeHidden();
+  const card = button(page, book);
+  await button(page, "開始學習").click();
+  await expect(button(page, "出門旅行")).toBeVisible();
+
+  await openFromMenu(page, "單字 學習", "我的雲端");
+  await card.click({ delay: 800, position: { x: 60, y: 60 } });
+  await expect(page.getByText(`是否要移除「${book}」？`)).toBeVisible();
+  await button(page, "取消").click();
+  await expect(card).toBeVisible();
+  await card.click({ delay: 800, position: { x: 60, y: 60 } });
+  await button(page, "確定").click();
+  await expect(card).toBeHidden();
+});
+
+test("the ranking follows the language chosen in the menu", async ({ page }) => {
+  await openWordArea(page);
+  const choose = async (language: string) => {
+    await button(page, "選擇語系").click();
+    await page.getByRole("radio", { name: language }).click();
+    await button(page, "確認").click();
+  };
+
+  await choose("日語");
+  await expect(heading(page, "單字學習-熱門排行")).toBeVisible();
+  await expect(button(page, "五十音之後的第一本日語單字")).toBeVisible();
+  await expect(button(page, book)).toBeHidden();
+
+  // Pressed again, the language is no longer chosen.
+  await choose("日語");
+  await expect(button(page, book)).toBeVisible();
+});
+
+test("a slow service, or none, leaves each page usable", async ({ page }) => {
+  let answer: "refused" | "cut off" | "as ever" = "refused";
+  await page.route("**/wordHomepage**", async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    if (answer === "refused") return route.fulfill({ status: 500 });
+    return answer === "cut off" ? route.abort() : route.continue();
+  });
+  const openPage = async (name: string) => {
+    await button(page, name).click();
+    const loading = page.getByRole("progressbar");
+    await expect(loading.first()).toBeVisible();
+    await expect(loading).toHaveCount(0);
+  };
+  await openWordArea(page);
+
+  for (const failure of ["refused", "cut off"] as const) {
+    answer = failure;
+    await openPage("熱門排行");
+    await expect(button(page, book)).toBeHidden();
+    await openPage("最新上架");
+    await expect(button(page, "每日一課")).toBeVisible();
+    await expect(page.getByText("您尚未開始任何學習")).toBeInViewport();
+  }
+
+  answer = "as ever";
+  await openPage("熱門排行");
+  await expect(button(page, book)).toBeVisible();
+  await openPage("最新上架");
+  await expect(button(page, book).first()).toBeVisible();
+
+  answer = "cut off";
+  await openPage("熱門排行");
+  await expect(button(page, book)).toBeHidden();
+  await openPage("最新上架");
+  await expect(button(page, book).first()).toBeVisible();
+});
+
+test("offline, the daily word tells why it stays silent", async ({ page, context }) => {
+  await openWordArea(page);
+  await expect(button(page, book).first()).toBeVisible();
+  const requests: string[] = [];
+  page.on("request", (request) => requests.push(request.url()));
+  await context.setOffline(true);
+
+  await button(page, "播放").first().click();
+  const alert = page.getByRole("alertdialog");
+  await expect(alert).toContainText("錯誤");
+  await expect(alert).toContainText("連線失敗請確認網路連線狀態。");
+  expect(requests.filter((address) => /\.(mp3|wav|m4a)/.test(address))).toEqual([]);
+});
+
+test("the home tab leads from the word area home", async ({ page }) => {
+  await openWordArea(page);
+  await button(page, "首頁").click();
+  await waitForHome(page);
+});

@@ -1,0 +1,53 @@
+import { aContentDatabase } from "../../test/databases";
+import { Book } from "./Book";
+import { contentSource } from "./contentDatabase";
+import ShareDataService from "./ShareDataService";
+import { sqliteTool } from "./sqliteTool";
+import { openGuestContext } from "./userContext";
+
+jest.mock("./contentDatabase");
+jest.mock("@/platform/log");
+
+const codes = (books: { code: string }[] | null) => books?.map((book) => book.code);
+const run = (sql: string) => sqliteTool.exec(ShareDataService.appdb, sql, [], true);
+
+beforeAll(async () => {
+  jest.mocked(contentSource).mockImplementation(async () => aContentDatabase());
+  await openGuestContext();
+  await run(`INSERT INTO books (code, area, visible, language_code, language_name, public_date)
+    VALUES ('EN1', 'word', 1, 1, '英文', '2024-01-01'), ('JA1', 'word', 1, 6, '日語', '2024-03-01'),
+      ('LA1', 'word', 1, 3, '拉丁文', '2024-02-01'), ('EN2', 'word', 0, 1, '英文', '2024-04-01'),
+      ('AUDIO', 'kiv', 1, 8, '西文', '2024-05-01')`);
+  await run(`INSERT INTO book_class_language (id, language)
+    VALUES (1, '英文'), (3, '拉丁文'), (6, '日語'), (8, '西文')`);
+  await run(`INSERT INTO book_to_tag (book_code, tag_code, tag_name)
+    VALUES ('EN1', 't1', '會話'), ('EN1', 't2', '旅行')`);
+  await run(
+    "INSERT INTO userdb.word_levels (book_code) VALUES ('EN2'), ('EN2'), ('JA1')",
+  );
+});
+
+test("lists show visible word books, the newest first, each once with its tags", async () => {
+  const newest = await Book.getWordBooksNewest();
+  expect(codes(newest)).toEqual(["JA1", "LA1", "EN1"]);
+  expect(newest?.[2].tag_name?.split(",").sort()).toEqual(["旅行", "會話"].sort());
+  expect(codes(await Book.wordBooksByTagName("旅行"))).toEqual(["EN1"]);
+});
+
+test("books are found by language, or by all but some", async () => {
+  expect(codes(await Book.getWordBookByLanguages(["英文"]))).toEqual(["EN1"]);
+  expect(codes(await Book.getWordBookByLanguages(["英文", "日語"], true))).toEqual([
+    "LA1",
+  ]);
+  expect(await Book.getAllBookLanguages()).toEqual(["英文", "日語", "小語系"]);
+});
+
+test("installed books stay listed when the catalogue hides them", async () => {
+  expect(codes(await Book.getMyCloudBooks(["英文"]))).toEqual(["EN2"]);
+  expect(codes(await Book.getMyCloudBooks(["英文"], true))).toEqual(["JA1"]);
+});
+
+test("an unknown code finds no book", async () => {
+  expect(await Book.getBook("x")).toEqual([]);
+  expect(await Book.book("x")).toBeUndefined();
+});
