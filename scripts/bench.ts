@@ -67,7 +67,7 @@ async function levelTimes(page: Page): Promise<number[]> {
   const times: number[] = [];
   for (let round = 0; round < 5; round++) {
     times.push(await level.evaluate(timeToFirstWord));
-    await page.goBack();
+    await page.getByRole("button", { name: "返回" }).last().click();
     await level.waitFor();
   }
   return times;
