@@ -68,6 +68,18 @@ test("the menu's knob stops at the last category, and stays there", async ({ pag
   expect((await knob.boundingBox())!.y).toBe(stop!.y);
 });
 
+test("the keyboard stays in the menu until Escape closes it", async ({ page }) => {
+  await start(page);
+  await tab(page, "分類").press("Enter");
+  await expect(menu(page).getByRole("button", { name: "返回" })).toBeFocused();
+  await page.keyboard.press("Shift+Tab");
+  await expect(menu(page).locator(":focus")).toHaveCount(1);
+
+  await page.keyboard.press("Escape");
+  await expect(menu(page)).toBeHidden();
+  await expect(tab(page, "分類")).toBeFocused();
+});
+
 test("the conversation's cloud stands in the home area", async ({ page }) => {
   await start(page);
   await page.getByRole("button", { name: "單字學習" }).click();

@@ -66,6 +66,27 @@ test("whatever else comes as content, the last good copy serves", async ({ page 
   }
 });
 
+test("a start that fails says so, and can be tried again", async ({ page }) => {
+  await page.addInitScript(() => {
+    const { getDirectoryHandle } = FileSystemDirectoryHandle.prototype;
+    FileSystemDirectoryHandle.prototype.getDirectoryHandle = async function (...args) {
+      if (args[0] === "documents") throw new Error("The disk is full");
+      return getDirectoryHandle.apply(this, args);
+    };
+    Object.assign(window, {
+      makeRoom: () =>
+        Object.assign(FileSystemDirectoryHandle.prototype, { getDirectoryHandle }),
+    });
+  });
+  await page.goto("/");
+  await expect(page.getByText("The disk is full")).toBeVisible();
+
+  await page.evaluate("makeRoom()");
+  await page.route(contentZip, () => {});
+  await page.getByRole("button", { name: "Try again" }).click();
+  await waitForHome(page);
+});
+
 test("a member starts offline with the earlier data", async ({ page }) => {
   await start(page);
   await signInAs(page, "42");

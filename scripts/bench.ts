@@ -73,15 +73,17 @@ async function levelTimes(page: Page): Promise<number[]> {
   return times;
 }
 
-function timeToFirstWord(level: Element): Promise<number> {
+async function timeToFirstWord(level: Element): Promise<number> {
+  // The words of this book are numbered: "agenda 1".
+  const heart = '[role="checkbox"][aria-label$=" 1"]';
   const begin = performance.now();
   (level as HTMLElement).click();
   return new Promise((finish) => {
     new MutationObserver((_, observer) => {
-      if (!document.querySelector('[role="checkbox"]')) return;
+      if (!document.querySelector(heart)?.checkVisibility()) return;
       observer.disconnect();
       requestAnimationFrame(() => finish(performance.now() - begin));
-    }).observe(document.body, { childList: true, subtree: true });
+    }).observe(document.body, { attributes: true, childList: true, subtree: true });
   });
 }
 

@@ -44,7 +44,9 @@ export const scrollThrough = (page: Page) =>
 /** Milliseconds from a tap on a heart to the frame that shows it lit. */
 export const heartTime = (page: Page) =>
   page.evaluate(async (selector) => {
-    const heart = document.querySelector<HTMLElement>(selector);
+    const heart = document.querySelector<HTMLElement>(
+      `${selector}[aria-checked="false"]`,
+    );
     const begin = performance.now();
     heart?.click();
     do await new Promise(requestAnimationFrame);

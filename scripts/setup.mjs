@@ -32,13 +32,15 @@ function installPackages() {
 async function installBrowser() {
   const { canLaunchBrowser } = await import("./browser.mjs");
   const hasAptAsRoot = existsSync("/usr/bin/apt-get") && process.getuid?.() === 0;
-  if (hasAptAsRoot && !existsSync("/usr/share/doc/fonts-noto-cjk")) {
-    console.log("Installing Chromium and fonts …");
+  const missing = ["chromium", "fonts-noto-cjk", "fonts-thai-tlwg"].filter(
+    (name) => !existsSync(`/usr/share/doc/${name}`),
+  );
+  if (hasAptAsRoot && missing.length > 0) {
+    console.log(`Installing ${missing.join(", ")} …`);
     const quiet = { stdio: ["ignore", "ignore", "inherit"] };
     const env = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
-    const packages = ["chromium", "fonts-noto-cjk", "fonts-thai-tlwg"];
     run("apt-get", ["update", "-qq"], quiet);
-    run("apt-get", ["install", "-y", "-qq", ...packages], { ...quiet, env });
+    run("apt-get", ["install", "-y", "-qq", ...missing], { ...quiet, env });
   }
   if (await canLaunchBrowser()) return;
   console.error("The browser tests need Chromium, Chrome or Edge: install one of them.");

@@ -5,18 +5,16 @@ const appAddress = "http://localhost:8081";
 
 await setUp();
 
-const isWindows = process.platform === "win32";
 const children = [
-  start("npx", ["tsx", "service/main.ts"]),
-  start("npx", ["expo", "start", "--web", "--port", "8081"], { BROWSER: "none" }),
+  start("--import", "tsx", "service/main.ts"),
+  start("node_modules/expo/bin/cli", "start", "--web", "--port", "8081"),
 ];
 
 /** When one of them ends, the other has nothing left to do. */
-function start(program, args, env = {}) {
-  const child = spawn(program, args, {
+function start(...args) {
+  const child = spawn(process.execPath, args, {
     stdio: ["ignore", "inherit", "inherit"],
-    shell: isWindows,
-    env: { ...process.env, ...env },
+    env: { ...process.env, BROWSER: "none" },
   });
   child.on("exit", (code) => stop(code ?? 0));
   return child;

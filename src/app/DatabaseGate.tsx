@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { claimDatabases } from "@/platform/database";
 import { preferredLanguage } from "@/platform/locale";
+import { log } from "@/platform/log";
 import { Text } from "@/widgets/Text";
 import { colors, space, type } from "@/widgets/theme";
 
@@ -20,7 +21,10 @@ export function DatabaseGate({ children }: { children: ReactNode }) {
   const [state, setState] = useState<"asking" | "waiting" | "open">("asking");
 
   useEffect(() => {
-    void claimDatabases(() => setState("waiting")).then(() => setState("open"));
+    claimDatabases(() => setState("waiting"))
+      // A browser that keeps nothing: the start tells the learner.
+      .catch((error) => log.error("databases", error))
+      .finally(() => setState("open"));
   }, []);
 
   if (state === "open") return children;

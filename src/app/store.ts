@@ -88,7 +88,7 @@ const reducers = Object.fromEntries(
 
 export const rootReducer = combineReducers(reducers);
 
-export function* rootSaga() {
+function* rootSaga() {
   yield* all(entries.map(([key, { saga }]) => call(runApart, key, saga)));
 }
 
@@ -102,7 +102,7 @@ export function* runApart(key: string, saga?: Saga) {
   }
 }
 
-export const debugMiddleware: Middleware = () => (next) => (action) => {
+const debugMiddleware: Middleware = () => (next) => (action) => {
   const { type } = action as { type: string };
   const start = Date.now();
   logDebugEvent("Action", `${type} started`);

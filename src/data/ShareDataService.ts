@@ -8,7 +8,6 @@ const ShareDataService = {
   userdb: null as Database | null,
   /** The content database, with the user's attached to it as `userdb`. */
   appdb: null as Database | null,
-  beAppDBAttachedUserDB: false,
 
   /** A downloaded content database lies in the documents folder. */
   databaseDownloaded: false,

@@ -19,6 +19,8 @@ const downloaded = `${documentsFolder}/App.db`;
 const scratch = `${documentsFolder}/temp`;
 const zip = `${scratch}/App.zip`;
 const candidate = `${scratch}/App.db`;
+/** Milliseconds. The learner waits for it before the logo. */
+const downloadLimit = 5000;
 /** A copy is opened under this name, only to see whether it is sound. */
 const trialName = "trial.db";
 
@@ -27,14 +29,11 @@ export async function contentSource(): Promise<DatabaseSource> {
   return ShareDataService.databaseDownloaded ? fileUrl(downloaded) : shippedDatabase;
 }
 
-/**
- * Fetches the newest content database. Whatever goes wrong, the last good one stays in use.
- * `timeLimit` in milliseconds; without one a slow download is waited for.
- */
-export async function refreshContentDatabase(timeLimit?: number): Promise<void> {
+/** Fetches the newest content database. Whatever goes wrong, the last good one stays in use. */
+export async function refreshContentDatabase(): Promise<void> {
   try {
     await makeFolder(scratch);
-    await download(timeLimit);
+    await download();
     await extractFromZip(zip, "App.db", candidate);
     await tryOut(candidate);
     await moveFile(candidate, downloaded);
@@ -49,13 +48,13 @@ export async function findDownloadedContent(): Promise<void> {
   if (await fileExists(downloaded)) ShareDataService.databaseDownloaded = true;
 }
 
-async function download(timeLimit?: number) {
+async function download() {
   const task = startDownload(`${getDomainName()}/storage/db/App.zip`, zip);
-  const timer = timeLimit && setTimeout(task.cancel, timeLimit);
+  const timer = setTimeout(task.cancel, downloadLimit);
   try {
     await task.done;
   } finally {
-    if (timer) clearTimeout(timer);
+    clearTimeout(timer);
   }
 }
 

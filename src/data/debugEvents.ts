@@ -1,5 +1,5 @@
 /** A build with this setting shows requests and actions on the phone's own screen. */
-export const DEBUG_MODE = process.env.EXPO_PUBLIC_DEBUG_MODE === "1";
+const DEBUG_MODE = process.env.EXPO_PUBLIC_DEBUG_MODE === "1";
 
 export type DebugEvent = {
   /** ISO 8601 in UTC. */

@@ -60,3 +60,11 @@ test.each([
   await switchToMember("42", "token");
   expect(await favourites()).toEqual(["WJA01"]);
 });
+
+test("a damaged copy of the content database is made anew", async () => {
+  await sqliteTool.closeDB("App.db");
+  fs.writeFileSync(path.join(databaseFolder, "App.db"), "");
+  await openGuestContext();
+  const { err } = await sqliteTool.exec(ShareDataService.appdb, "SELECT code FROM books");
+  expect(err).toBeNull();
+});

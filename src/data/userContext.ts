@@ -1,3 +1,4 @@
+import type { Database } from "@/platform/database";
 import { log } from "@/platform/log";
 import { createQueue } from "@/platform/queue";
 import { guestID, memberID } from "./member";
@@ -9,10 +10,10 @@ import { createUserTables, patchDBData } from "./userTables";
 
 const contentName = "App.db";
 /** Under this name the content database's connection reaches the user's tables. */
-export const userAlias = "userdb";
+const userAlias = "userdb";
 
 /** The name of a user's file. Ids come from the server: only plain ones become part of a name. */
-export function userDatabaseName(userID: string): string {
+function userDatabaseName(userID: string): string {
   if (userID === guestID) return "temp_user.db";
   if (!/^[0-9A-Za-z_-]+$/.test(userID)) throw new Error("unusable user id");
   return `user_${userID}.db`;
@@ -71,7 +72,6 @@ async function onUserReady(isTemp = false) {
   const previous = ShareDataService.userdb;
   ShareDataService.userdb = null;
   ShareDataService.appdb = null;
-  ShareDataService.beAppDBAttachedUserDB = false;
   // The content database goes first: it holds the previous user's file as well.
   await sqliteTool.closeDB(contentName);
   if (previous) await sqliteTool.closeDB(previous.name);
@@ -99,11 +99,20 @@ async function onUserReady(isTemp = false) {
 async function onAppDBReady() {
   const { userdb } = ShareDataService;
   try {
-    const db = await sqliteTool.openDB(contentName);
-    if (userdb) await db.attach(userdb, userAlias);
+    const db = await openContent();
     ShareDataService.appdb = db;
-    ShareDataService.beAppDBAttachedUserDB = userdb !== null;
+    if (userdb) await db.attach(userdb, userAlias);
   } catch (error) {
     log.error("cannot open the content database", error);
   }
+}
+
+/** An app that was closed while it copied the database left a damaged one: it is copied anew. */
+async function openContent(): Promise<Database> {
+  const db = await sqliteTool.openDB(contentName);
+  const { err } = await sqliteTool.exec(db, "SELECT code FROM books LIMIT 1;");
+  if (!err) return db;
+  log.warn("damaged content database", err);
+  await forgetContent();
+  return sqliteTool.openDB(contentName);
 }

@@ -19,7 +19,7 @@ type Localization = {
   initializeAppLanguage: () => Promise<void>;
 };
 
-export const LocalizationContext = createContext<Localization>({
+const LocalizationContext = createContext<Localization>({
   translations,
   langKey: "zh_tw",
   appLanguage: langTypes.ZH_TW,

@@ -30,5 +30,7 @@ export function activateLanguage(name: LanguageName): void {
 
 /** Puts values into a text: "{0}" takes the first. */
 export function formatText(template: string, ...values: (string | number)[]): string {
-  return template.replace(/\{(\d+)\}/g, (mark, index) => String(values[Number(index)] ?? mark));
+  return template.replace(/\{(\d+)\}/g, (mark, index) =>
+    String(values[Number(index)] ?? mark),
+  );
 }

@@ -1,6 +1,5 @@
-import { useContext } from "react";
 import { showAlert } from "@/platform/alert";
-import { LocalizationContext } from "./LocalizationProvider";
+import { useTranslate } from "./LocalizationProvider";
 
 export type AlertRequest = {
   title?: string;
@@ -14,7 +13,7 @@ export type AlertRequest = {
 };
 
 export function useAlert(): (request: AlertRequest) => void {
-  const { translations } = useContext(LocalizationContext);
+  const { translations } = useTranslate();
 
   return (request) => {
     const {

@@ -57,7 +57,7 @@ test("a mobile number registers with a checked code, and only once", async () =>
     name: "Ann",
     backup_email: "ann@example.org",
   });
-  expect(await statusOf("/member/register", aRegistration())).toBe(498);
+  expect(await statusOf("/member/register", aRegistration())).toBe(499);
   expect(await statusOf("/sms/send", { phone, mode: "0", socialID: null })).toBe(499);
 });
 

@@ -61,11 +61,11 @@ export const registrationRoutes = ({
       const known = isSocial ? accounts.byProvider(body.socialMode, body.socialID) : null;
       if (known && !isUnfinished(known)) return { status: 201, results: signedIn(known) };
 
-      if (isTaiwaneseNumber(mobile)) {
-        if (!codes.isPermitted(mobile, toRegister)) return refuse(498);
-      }
       const owner = accounts.byMobile(mobile);
       if (owner && owner.uid !== known?.uid) return refuse(499);
+      if (isTaiwaneseNumber(mobile) && !codes.isPermitted(mobile, toRegister)) {
+        return refuse(498);
+      }
       codes.usePermit(mobile);
 
       if (known) {

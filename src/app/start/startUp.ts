@@ -22,9 +22,6 @@ import type { AppDispatch } from "../store";
 
 /** An update check that takes longer no longer holds up the start. */
 const updateCheckLimit = 3000;
-/** The first download of a run may take this long; "Try again" after a failure waits for it. */
-const firstDownloadLimit = 5000;
-let isFirstDownload = true;
 
 export async function writeDefaultSystemConfig() {
   if ((await getSystemConfig()) === null) {
@@ -67,13 +64,7 @@ export async function isOnline(): Promise<boolean> {
 /** Answers whether the phone was online. */
 export async function chooseContent(): Promise<boolean> {
   const online = await isOnline();
-  if (online) {
-    const timeLimit = isFirstDownload ? firstDownloadLimit : undefined;
-    isFirstDownload = false;
-    await refreshContentDatabase(timeLimit);
-  } else {
-    await findDownloadedContent();
-  }
+  await (online ? refreshContentDatabase() : findDownloadedContent());
   return online;
 }
 

@@ -127,6 +127,7 @@ test("debug events tell what happens, and no secret", async () => {
   await signIn({ mobile: "0987654321", password: "my secret", ...phone }, unexpected);
   await resetPassword({ mobile: "0987654321", password: "my secret" });
   await registerToken({ memberUID: "42", deviceToken: "my secret" });
+  await service.next({ path: "/wordHomepage", http: 500 });
   await getWordHome({ lang: "ja" }).catch(() => {});
 
   const messages = log.mock.calls.map(([, message, error]) => `${message}${error ?? ""}`);
@@ -134,6 +135,6 @@ test("debug events tell what happens, and no secret", async () => {
     'signIn started - profile: {"mobile":"0987654321","mobileType":"Web Browser","mobileVersion":"Web"}',
   );
   expect(messages).toContainEqual("getWordHome started - lang: ja");
-  expect(messages).toContainEqual("getWordHome failedError: HTTP 404");
+  expect(messages).toContainEqual("getWordHome failedError: HTTP 500");
   expect(messages.join()).not.toContain("secret");
 });

@@ -34,8 +34,16 @@ export class WordLevel {
   }
 
   /** False for a level that was started before: it keeps its day. */
-  static async updateLevelsStartDate(bookCode: string, levelCode: string) {
-    return (await stamp("start_at", bookCode, levelCode, "AND start_at IS NULL")) > 0;
+  static updateLevelsStartDate(bookCode: string, levelCode: string): Promise<boolean> {
+    return orElse(false, "WordLevel.updateLevelsStartDate", async () => {
+      const stamped = await stamp(
+        "start_at",
+        bookCode,
+        levelCode,
+        "AND start_at IS NULL",
+      );
+      return stamped > 0;
+    });
   }
 
   static updateLevelLastLearnDate(bookCode: string, levelCode: string): Promise<boolean> {

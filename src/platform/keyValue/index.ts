@@ -9,6 +9,3 @@ export const readValue = (key: string): Promise<string | null> =>
 
 export const writeValue = (key: string, value: string): Promise<void> =>
   inOrder(() => AsyncStorage.setItem(key, value));
-
-export const removeValue = (key: string): Promise<void> =>
-  inOrder(() => AsyncStorage.removeItem(key));

@@ -3,7 +3,6 @@ import {
   getInitialNotification,
   getMessaging,
   getToken,
-  onMessage,
   onNotificationOpenedApp,
   onTokenRefresh,
   requestPermission,
@@ -49,14 +48,6 @@ export const firstPush = (): Promise<PushMessage | null> =>
     const message = await getInitialNotification(messaging);
     return message && fromRemote(message);
   });
-
-/** Calls the listener with messages that arrive while the app is on view. */
-export const onForegroundPush = (
-  listener: (message: PushMessage) => void,
-): (() => void) =>
-  listen("onForegroundPush", (messaging) =>
-    onMessage(messaging, (message) => listener(fromRemote(message))),
-  );
 
 /** To be called once, before the app is registered: it may run without a screen. */
 export function handleBackgroundPush(handler: (message: PushMessage) => void) {

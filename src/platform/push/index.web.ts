@@ -39,10 +39,6 @@ export async function firstPush(): Promise<PushMessage | null> {
   }
 }
 
-export const onForegroundPush =
-  (_listener: (message: PushMessage) => void): (() => void) =>
-  () => {};
-
 export function handleBackgroundPush(_handler: (message: PushMessage) => void) {}
 
 function readMessage(data: unknown): PushMessage | null {

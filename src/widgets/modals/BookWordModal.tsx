@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   heading: { alignSelf: "center", width: "83%", marginTop: space.sm },
   twoLines: { maxHeight: 64, overflow: "hidden" },
   title: { fontSize: 23, lineHeight: 32, textAlign: "center", color: colors.text },
-  fade: { position: "absolute", top: 32, right: 9, width: 50, height: 30 },
+  fade: { position: "absolute", top: 32, right: 0, width: 50, height: 30 },
   author: {
     marginTop: 10,
     fontSize: 17,

@@ -59,7 +59,7 @@ export function Sheet({
         <Animated.View style={[styles.backdrop, backdrop]}>
           <Pressable
             aria-hidden
-            focusable={false}
+            tabIndex={-1}
             style={styles.screen}
             onPress={closesBeside ? onClose : undefined}
           />

@@ -79,4 +79,4 @@ function StoredImage({
 }
 
 /** Addresses of the same picture may differ in their query, which only tells how it was asked for. */
-const withoutQuery = (address: string) => address.split(/[?#]/)[0];
+const withoutQuery = (address: string) => address.replace(/[?][^?]*$/, "");

@@ -5,8 +5,10 @@ import {
   ScrollView,
   StyleSheet,
   useWindowDimensions,
+  View,
 } from "react-native";
 import type { ImageSourcePropType } from "react-native";
+import { useModalFocus } from "@/platform/modalFocus";
 
 type Props = { sources: ImageSourcePropType[]; onLastPagePress: () => void };
 
@@ -14,6 +16,7 @@ type Props = { sources: ImageSourcePropType[]; onLastPagePress: () => void };
 export function WalkthroughView({ sources, onLastPagePress }: Props) {
   const { width, height } = useWindowDimensions();
   const pages = useRef<ScrollView>(null);
+  const layer = useModalFocus(true);
 
   const pressPage = (index: number) => {
     if (index === sources.length - 1) return onLastPagePress();
@@ -21,24 +24,25 @@ export function WalkthroughView({ sources, onLastPagePress }: Props) {
   };
 
   return (
-    <ScrollView
-      ref={pages}
-      horizontal
-      pagingEnabled
-      bounces={false}
-      showsHorizontalScrollIndicator={false}
-      style={StyleSheet.absoluteFill}
-    >
-      {sources.map((source, index) => (
-        <Pressable
-          key={index}
-          accessibilityRole="button"
-          accessibilityLabel={`${index + 1} / ${sources.length}`}
-          onPress={() => pressPage(index)}
-        >
-          <Image source={source} resizeMode="stretch" style={{ width, height }} />
-        </Pressable>
-      ))}
-    </ScrollView>
+    <View ref={layer} aria-modal style={StyleSheet.absoluteFill}>
+      <ScrollView
+        ref={pages}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+      >
+        {sources.map((source, index) => (
+          <Pressable
+            key={index}
+            accessibilityRole="button"
+            accessibilityLabel={`${index + 1} / ${sources.length}`}
+            onPress={() => pressPage(index)}
+          >
+            <Image source={source} resizeMode="stretch" style={{ width, height }} />
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
   );
 }

@@ -23,7 +23,11 @@ export function UnlockMain() {
   const choose = ({ level_code, level_name }: WordLevelRow) =>
     dispatch(word.updateState({ levelCode: level_code, levelName: level_name }));
 
-  const open = async ({ level_code, level_name }: WordLevelRow) => {
+  const open = ({ level_code, level_name }: WordLevelRow) => {
+    // The words don't wait for what is only written down.
+    goTo("WordsListScreen", { bookCode, levelCode: level_code, levelName: level_name });
+    void WordLevel.updateLevelLastLearnDate(bookCode, level_code);
+    void WordLevel.updateLevelsStartDate(bookCode, level_code);
     dispatch(
       learn.addRecord({
         area: "word",
@@ -37,13 +41,6 @@ export function UnlockMain() {
         type: "word",
       }),
     );
-    await WordLevel.updateLevelLastLearnDate(bookCode, level_code);
-    void WordLevel.updateLevelsStartDate(bookCode, level_code);
-    goTo("WordsListScreen", {
-      bookCode,
-      levelCode: level_code,
-      levelName: level_name,
-    });
   };
 
   // The store may still hold the levels of the book before.

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, {
+  cancelAnimation,
   Easing,
   useAnimatedStyle,
   useSharedValue,
@@ -36,6 +37,7 @@ export function GrowingCircle({ x, y, onCovered }: Props) {
         if (isDone) scheduleOnRN(end);
       },
     );
+    return () => cancelAnimation(scale);
   }, [opacity, scale]);
 
   const overlay = useAnimatedStyle(() => ({ opacity: opacity.value }));

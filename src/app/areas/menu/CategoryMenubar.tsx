@@ -8,6 +8,7 @@ import Animated, {
 import { SafeAreaView } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useModalFocus } from "@/platform/modalFocus";
 import { BackText } from "@/widgets/headers/BackText";
 import { useBackHandler } from "@/widgets/hooks/useBackHandler";
 import { colors } from "@/widgets/theme";
@@ -29,6 +30,7 @@ export function CategoryMenubar({ show, reqClose }: Props) {
   const [focusIndex, setFocusIndex] = useState(0);
   const [expandedIndex, setExpandedIndex] = useState(-1);
   const cursor = useSharedValue(0);
+  const layer = useModalFocus(show);
 
   useBackHandler(() => {
     if (show) reqClose();
@@ -48,13 +50,15 @@ export function CategoryMenubar({ show, reqClose }: Props) {
 
   if (!isMounted) return null;
   return (
-    <View role="dialog" aria-modal style={styles.area}>
+    <View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      accessibilityLabel={translations["Components.Class.EnterBtn"]}
+      style={styles.area}
+    >
       <Animated.View style={[styles.mask, mask]}>
-        <Pressable
-          accessibilityLabel={translations["Alert.Title.Close"]}
-          style={styles.fill}
-          onPress={reqClose}
-        />
+        <Pressable aria-hidden tabIndex={-1} style={styles.fill} onPress={reqClose} />
       </Animated.View>
       <Animated.View style={[styles.panel, panel]}>
         <SafeAreaView style={styles.fill}>

@@ -27,7 +27,9 @@ export const TabBarButton = memo(function TabBarButton({
 const styles = StyleSheet.create({
   circle: {
     width: 60,
-    height: 60,
+    /** Tabs of the narrowest phones are narrower. */
+    maxWidth: "100%",
+    aspectRatio: 1,
     borderRadius: 32,
     alignItems: "center",
     justifyContent: "center",

@@ -129,7 +129,7 @@ function MediaCell({
       {/* The picture is the button; this catches fingers that miss it. */}
       <Pressable
         aria-hidden
-        focusable={false}
+        tabIndex={-1}
         style={StyleSheet.absoluteFill}
         onPress={onProductPress}
         onLongPress={onProductLongPress}

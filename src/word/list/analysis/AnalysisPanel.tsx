@@ -53,7 +53,7 @@ export function AnalysisPanel({ show, closeModal, ...content }: Props) {
       <View style={styles.screen}>
         <Pressable
           aria-hidden
-          focusable={false}
+          tabIndex={-1}
           style={styles.backdrop}
           onPress={closeModal}
         />

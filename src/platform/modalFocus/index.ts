@@ -1,0 +1,5 @@
+import { useRef } from "react";
+import type { View } from "react-native";
+
+/** Phones keep to a modal view by its `aria-modal`. */
+export const useModalFocus = (_isShown: boolean) => useRef<View>(null);

@@ -1,0 +1,43 @@
+import { useEffect, useRef } from "react";
+import type { View } from "react-native";
+
+/**
+ * Gives the `ref` for a view that lies over its neighbours: while it is shown, the keyboard
+ * reaches nothing else. Escape leaves a dialog as the back button does.
+ */
+export function useModalFocus(isShown: boolean) {
+  const view = useRef<View>(null);
+
+  useEffect(
+    () => (isShown ? holdFocus(view.current as unknown as HTMLElement) : undefined),
+    [isShown],
+  );
+
+  return view;
+}
+
+function holdFocus(layer: HTMLElement): () => void {
+  const opener = document.activeElement as HTMLElement | null;
+  const neighbours = [...(layer.parentElement?.children ?? [])].filter(
+    (each): each is HTMLElement =>
+      each instanceof HTMLElement && each !== layer && !each.inert,
+  );
+  const setInert = (inert: boolean) => neighbours.forEach((each) => (each.inert = inert));
+  const leave = ({ key }: KeyboardEvent) => {
+    if (key === "Escape" && layer.matches("[role=dialog]")) window.history.back();
+  };
+
+  setInert(true);
+  layer.querySelector<HTMLElement>("button")?.focus({ preventScroll: true });
+  layer.addEventListener("keydown", leave);
+
+  return () => {
+    layer.removeEventListener("keydown", leave);
+    setInert(false);
+    // Unless something else has taken it by now.
+    const { activeElement, body } = document;
+    if (activeElement === body || layer.contains(activeElement)) {
+      opener?.focus({ preventScroll: true });
+    }
+  };
+}

@@ -1,0 +1,79 @@
+import { testsScript, wordsScript } from "../../test/wordBooks";
+import { waitFor } from "../../test/waitFor";
+import { store } from "@/app/store";
+import { rowsOf } from "@/data/queries";
+import ShareDataService from "@/data/ShareDataService";
+import { openGuestContext } from "@/data/userContext";
+import { installWordBook } from "@/data/words/wordBookInstaller";
+import { actions as wordBook } from "./books/state";
+import { actions as record } from "./record/state";
+import { actions as word } from "./study/state";
+
+jest.mock("@/data/contentDatabase");
+jest.mock("@/platform/log");
+
+const install = (code: string, language_code: number) =>
+  installWordBook(
+    { code, language_code, lastUpdateTimeWordBook: null },
+    wordsScript(code, [["1", "w1", "sun"]]),
+    testsScript(code, ["w1"]),
+  );
+
+beforeAll(async () => {
+  await openGuestContext();
+  await ShareDataService.appdb?.executeSql(
+    `INSERT INTO books (code, area, visible, language_code, language_name, slogan)
+     VALUES ('WEN01', 'word', 1, 1, '英文', 'English'), ('WJA01', 'word', 1, 6, '日語', 'Japanese'),
+            ('WES01', 'word', 1, 8, '西文', 'Spanish')`,
+  );
+  await ShareDataService.appdb?.executeSql(
+    "INSERT INTO book_class_language (id, language) VALUES (1, '英文'), (6, '日語'), (8, '西文')",
+  );
+});
+
+test("answers that come at once are all counted, and the list keeps its words' marks", async () => {
+  await install("WEN01", 1);
+  const answer = { answered: "spelling", isCorrect: true, word: "sun" } as const;
+  for (let count = 0; count < 3; count++) {
+    store.dispatch(record.addOrReplace("WEN01", "w1", answer, "1"));
+  }
+  store.dispatch(record.updateWordDetailIsView("WEN01", "w1", "1"));
+
+  const stored = () =>
+    rowsOf(
+      ShareDataService.userdb,
+      "SELECT spelling_correct_count, isView FROM words_record",
+    );
+  await waitFor(async () =>
+    expect(await stored()).toEqual([{ spelling_correct_count: 3, isView: 1 }]),
+  );
+
+  store.dispatch(word.fetchWordsOfLevel("WEN01", "1"));
+  await waitFor(() => {
+    const { word: study, card } = store.getState();
+    expect(study).toMatchObject({ bookName: "English", languageCode: 1 });
+    expect(card).toMatchObject({ beVieweds: { w1: true }, viewModeIndexes: { w1: 0 } });
+  });
+});
+
+test("installed books stand in groups, the smaller languages together and last", async () => {
+  await install("WES01", 8);
+  const groups = () =>
+    store
+      .getState()
+      .wordBook.wordBookMyCloud.map(({ title, content }) => [
+        title,
+        content.map((book) => book.code),
+      ]);
+  store.dispatch(wordBook.fetchMyCloudBooks());
+  await waitFor(() =>
+    expect(groups()).toEqual([
+      ["英文", ["WEN01"]],
+      ["日語", []],
+      ["小語系", ["WES01"]],
+    ]),
+  );
+
+  store.dispatch(wordBook.deleteWordBook("WES01"));
+  await waitFor(() => expect(groups()).toHaveLength(2));
+});
