@@ -128,11 +128,10 @@ test("a newer version is offered; one that fails leaves the book as it was", asy
   await button(page, "下載全部").click();
   await expect(levels(page)).toBeVisible();
 
-  await page.route("**/storage/db/App.zip", (route) =>
-    route.fulfill({ body: contentWithNewer("WEN01") }),
+  await changeContent(
+    page,
+    "UPDATE books SET lastUpdateTimeWordBook = '2099-01-01 00:00:00'",
   );
-  await page.reload();
-  await waitForHome(page);
   const update = page.getByRole("alertdialog").getByRole("button", { name: "下載更新" });
 
   await openBook(page, "WEN01");
@@ -150,16 +149,42 @@ test("a newer version is offered; one that fails leaves the book as it was", asy
   await expect(page.getByRole("alertdialog")).toBeHidden();
 });
 
-/** The service's content, in which the book has changed since. */
-function contentWithNewer(bookCode: string): Buffer {
+test("a video in a book's text plays in a frame that cannot reach the app", async ({
+  page,
+}) => {
+  const player = "https://video.example.org/embed/1";
+  await page.route(player, (route) =>
+    route.fulfill({
+      contentType: "text/html",
+      body: `<p></p><script>
+        let text = "plays apart";
+        try { text = parent.document.title; } catch {}
+        document.querySelector("p").textContent = text;
+      </script>`,
+    }),
+  );
+  const html = `<p>One</p><iframe src="${player}"></iframe><p>Two</p>`;
+  await changeContent(page, `UPDATE books SET html_content = '${html}'`);
+
+  await openBook(page, "WEN01");
+  const frames = page.locator("iframe:visible");
+  await expect(frames).toHaveCount(3);
+  for (const [index, text] of ["One", "plays apart", "Two"].entries()) {
+    await expect(frames.nth(index).contentFrame().getByText(text)).toBeVisible();
+  }
+});
+
+/** Restarts the app with content that has changed since. */
+async function changeContent(page: Page, sql: string) {
   const served = unzipSync(readFileSync("service/build/storage/db/App.zip"));
   const file = test.info().outputPath("App.db");
   writeFileSync(file, served["App.db"]);
   const database = new Database(file);
-  database.run("UPDATE books SET lastUpdateTimeWordBook = ? WHERE code = ?", [
-    "2099-01-01 00:00:00",
-    bookCode,
-  ]);
+  database.exec(sql);
   database.close();
-  return Buffer.from(zipSync({ "App.db": readFileSync(file) }));
+
+  const body = Buffer.from(zipSync({ "App.db": readFileSync(file) }));
+  await page.route("**/storage/db/App.zip", (route) => route.fulfill({ body }));
+  await page.reload();
+  await waitForHome(page);
 }

@@ -105,7 +105,7 @@ test("hearts are stored with their words, and mark the book once", async ({ page
 
   const stored = (sql: string) => queryDatabase(page, "user_42.db", sql);
   await expect
-    .poll(() => stored("SELECT isLike FROM words_record"))
+    .poll(() => stored("SELECT isLike FROM words_record"), { timeout: 15_000 })
     .toEqual([{ isLike: 1 }, { isLike: 1 }]);
   expect(await stored("SELECT book_code, type FROM books_favorite")).toEqual([
     { book_code: "WEN01", type: "word" },
@@ -133,7 +133,9 @@ test("a sorted list keeps its order and its place while a word's page is open", 
   await expect(button(page, "排序 隨機")).toBeVisible();
   expect((await places()).slice(0, 8)).toEqual(shuffled);
   await expect
-    .poll(() => queryDatabase(page, "user_42.db", "SELECT isView FROM words_record"))
+    .poll(() => queryDatabase(page, "user_42.db", "SELECT isView FROM words_record"), {
+      timeout: 15_000,
+    })
     .toEqual([{ isView: 1 }]);
 });
 

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useSyncExternalStore, type KeyboardEvent } from "react";
+import { useEffect, useRef, useSyncExternalStore } from "react";
 import { onBackPress } from "../backButton";
+import { keepInside } from "../modalFocus/keepInside";
 import { look } from "./look";
 import type { AlertButton } from "./types";
 import {
@@ -53,7 +54,7 @@ function AlertDialog({ alert }: { alert: WaitingAlert }) {
       aria-describedby={`alert-message-${id}`}
       {...{ closedby: cancelable ? "any" : "none" }}
       onClose={() => removeWaiting(id)}
-      onKeyDown={keepFocusInside}
+      onKeyDown={(event) => keepInside(event.currentTarget, event)}
     >
       <div className="alert-content">
         <h2 id={`alert-title-${id}`}>{title}</h2>
@@ -68,14 +69,4 @@ function AlertDialog({ alert }: { alert: WaitingAlert }) {
       </div>
     </dialog>
   );
-}
-
-/** The browser would go on to its own address bar. */
-function keepFocusInside(event: KeyboardEvent<HTMLDialogElement>) {
-  if (event.key !== "Tab") return;
-  const buttons = [...event.currentTarget.querySelectorAll("button")];
-  if (event.shiftKey) buttons.reverse();
-  if (document.activeElement !== buttons.at(-1)) return;
-  event.preventDefault();
-  buttons[0]?.focus();
 }

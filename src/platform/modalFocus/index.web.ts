@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import type { View } from "react-native";
+import { keepInside } from "./keepInside";
 
 /**
  * Gives the `ref` for a view that lies over its neighbours: while it is shown, the keyboard
@@ -23,21 +24,23 @@ function holdFocus(layer: HTMLElement): () => void {
       each instanceof HTMLElement && each !== layer && !each.inert,
   );
   const setInert = (inert: boolean) => neighbours.forEach((each) => (each.inert = inert));
-  const leave = ({ key }: KeyboardEvent) => {
-    if (key === "Escape" && layer.matches("[role=dialog]")) window.history.back();
+  // A press on plain ground leaves it to the page as a whole.
+  const hasFocus = () =>
+    document.activeElement === document.body || layer.contains(document.activeElement);
+  const answer = (event: KeyboardEvent) => {
+    if (!hasFocus()) return;
+    keepInside(layer, event);
+    if (event.key === "Escape" && layer.matches("[role=dialog]")) window.history.back();
   };
 
   setInert(true);
   layer.querySelector<HTMLElement>("button")?.focus({ preventScroll: true });
-  layer.addEventListener("keydown", leave);
+  document.addEventListener("keydown", answer);
 
   return () => {
-    layer.removeEventListener("keydown", leave);
+    document.removeEventListener("keydown", answer);
     setInert(false);
     // Unless something else has taken it by now.
-    const { activeElement, body } = document;
-    if (activeElement === body || layer.contains(activeElement)) {
-      opener?.focus({ preventScroll: true });
-    }
+    if (hasFocus()) opener?.focus({ preventScroll: true });
   };
 }

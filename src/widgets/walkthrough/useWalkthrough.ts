@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { createContext, useContext, useEffect } from "react";
 import type { ImageSourcePropType } from "react-native";
 import home1 from "@/assets/screen/Walkthrough/home_screen_1.jpg";
@@ -52,17 +53,26 @@ export type Guide = { pictures: ImageSourcePropType[]; onLastPagePress: () => vo
 
 export const WalkthroughContext = createContext<(guide: Guide) => void>(() => {});
 
-/** Lays a screen's guide over the app until the learner has once tapped through it. */
+/**
+ * Lays a screen's guide over the app until the learner has once tapped through it. A screen that
+ * was opened beneath another waits until it is in front.
+ */
 export function useWalkthrough(name: WalkthroughName) {
   const showGuide = useContext(WalkthroughContext);
+  const isFocused = useIsFocused();
 
   useEffect(() => {
     const sources = pictures[name];
-    if (!sources) return;
+    if (!sources || !isFocused) return;
+    let isLeft = false;
     const fail = (error: unknown) => log.warn(name, error);
     const onLastPagePress = () => void writeValue(name, "played").catch(fail);
     readValue(name).then((value) => {
-      if (value !== "played") showGuide({ pictures: sources, onLastPagePress });
+      if (value === "played" || isLeft) return;
+      showGuide({ pictures: sources, onLastPagePress });
     }, fail);
-  }, [name, showGuide]);
+    return () => {
+      isLeft = true;
+    };
+  }, [name, showGuide, isFocused]);
 }

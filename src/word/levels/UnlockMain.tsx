@@ -56,6 +56,7 @@ export function UnlockMain() {
     );
   }
 
+  const currentCode = levelCode || wordLevels[0].level_code;
   return (
     <FlatList
       data={wordLevels}
@@ -64,7 +65,7 @@ export function UnlockMain() {
       contentContainerStyle={styles.content}
       renderItem={({ item: level, index }) => {
         const isLast = index === wordLevels.length - 1;
-        return level.level_code === levelCode ? (
+        return level.level_code === currentCode ? (
           <CurrentLevel
             level={level}
             isLast={isLast}

@@ -27,6 +27,7 @@ export type WordState = {
   bookName: string;
   /** The study language; "" until known. */
   languageCode: number | "";
+  /** "" while the levels are being loaded and none was chosen yet. */
   levelCode: string;
   levelName: string;
   /** How far the installation has come: 0 to 1. */
@@ -133,12 +134,15 @@ export function reducer(
     case actionTypes.SET_PROGRESS:
       return { ...state, progress: action.payload };
     case actionTypes.WORD_LEVELS_LOADED: {
-      const [first] = action.payload;
+      const wordLevels = action.payload;
+      // One that the learner chose during the load stays chosen.
+      const current =
+        wordLevels.find((level) => level.level_code === state.levelCode) ?? wordLevels[0];
       return {
         ...state,
-        wordLevels: action.payload,
-        levelCode: first?.level_code ?? "",
-        levelName: first?.level_name ?? "",
+        wordLevels,
+        levelCode: current?.level_code ?? "",
+        levelName: current?.level_name ?? "",
       };
     }
     case actionTypes.UPDATE_WORD_DETAIL_NOTES_STATE: {
@@ -184,7 +188,13 @@ function* fetchWordLevels({ payload }: ReturnType<typeof actions.fetchWordLevels
   };
 
   yield* put(
-    actions.updateState({ progress: 0, downloadComplete: false, downloadFailed: false }),
+    actions.updateState({
+      levelCode: "",
+      levelName: "",
+      progress: 0,
+      downloadComplete: false,
+      downloadFailed: false,
+    }),
   );
   report("fetchWordLevels_start", `bookCode: ${bookCode}, update: ${update}`);
   let levels = yield* call(WordLevel.bookLevels, bookCode);

@@ -16,12 +16,13 @@ type Props = {
 
 /** Lies over the row's end once a swipe, or the keyboard, has uncovered it. */
 export function SideButton({ side, swipe, icon, title, onPress }: Props) {
-  const { shown, widths } = swipe;
+  const { shown } = swipe;
+  const width = swipe.widths[side];
 
   // Hidden it has no size, rather than a place outside: a browser would scroll there with the focus.
   const place = useAnimatedStyle(() => {
     const part = swipe.side.value === side ? shown.value : 0;
-    const hidden = widths.value[side] - part;
+    const hidden = width.value - part;
     return {
       transform: [
         { translateX: part === 0 ? 0 : side === "analysis" ? -hidden : hidden },
@@ -36,7 +37,7 @@ export function SideButton({ side, swipe, icon, title, onPress }: Props) {
         accessibilityRole="button"
         style={[styles.button, styles[`${side}Button`]]}
         onLayout={({ nativeEvent }) => {
-          widths.value = { ...widths.value, [side]: nativeEvent.layout.width };
+          width.value = nativeEvent.layout.width;
         }}
         onFocus={() => swipe.open(side)}
         onBlur={swipe.close}

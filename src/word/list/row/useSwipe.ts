@@ -11,7 +11,7 @@ export type Swipe = {
   /** The button that is uncovered, and how much of it. */
   side: SharedValue<Side | null>;
   shown: SharedValue<number>;
-  widths: SharedValue<Record<Side, number>>;
+  widths: Record<Side, SharedValue<number>>;
   open: (side: Side) => void;
   close: () => void;
 };
@@ -23,7 +23,9 @@ const rest = 100;
 export function useSwipe(openRow: OpenRow, sides: readonly Side[]) {
   const side = useSharedValue<Side | null>(null);
   const shown = useSharedValue(0);
-  const widths = useSharedValue({ analysis: 0, card: 0 });
+  const analysis = useSharedValue(0);
+  const card = useSharedValue(0);
+  const widths = useMemo(() => ({ analysis, card }), [analysis, card]);
   const isOpen = useSharedValue(false);
   const touch = useSharedValue({ isSwipe: false, startX: 0, speed: 0, travel: 0, at: 0 });
 
@@ -37,7 +39,7 @@ export function useSwipe(openRow: OpenRow, sides: readonly Side[]) {
       openRow.set(close);
       side.value = wanted;
       isOpen.value = true;
-      shown.value = withTiming(widths.value[wanted], { duration: 150 });
+      shown.value = withTiming(widths[wanted].value, { duration: 150 });
     };
     return { side, shown, widths, open, close };
   }, [isOpen, openRow, shown, side, widths]);
@@ -52,7 +54,7 @@ export function useSwipe(openRow: OpenRow, sides: readonly Side[]) {
     const moved = side.value;
     if (!moved || !sides.includes(moved)) return { shown: 0, staysOpen: false };
     const { travel } = touch.value;
-    const width = widths.value[moved];
+    const width = widths[moved].value;
     return drag({ side: moved, wasOpen: isOpen.value, width, travel, speed });
   };
 
@@ -78,7 +80,7 @@ export function useSwipe(openRow: OpenRow, sides: readonly Side[]) {
       const { isSwipe, speed, at } = touch.value;
       if (!isSwipe) return;
       const { staysOpen } = follow(Date.now() - at < rest ? speed : 0);
-      const width = side.value ? widths.value[side.value] : 0;
+      const width = side.value ? widths[side.value].value : 0;
       shown.value = withTiming(staysOpen ? width : 0, { duration: 120 });
       isOpen.value = staysOpen;
       scheduleOnRN(end, staysOpen);
