@@ -26,6 +26,29 @@ export default typescript.config(
     },
   },
   {
+    files: ["src/**/*.tsx"],
+    ignores: ["src/widgets/{Text,scrolling}.tsx", "src/platform/**", "**/*.test.tsx"],
+    rules: {
+      "no-restricted-imports": [
+        "error",
+        {
+          paths: [
+            {
+              name: "react-native",
+              importNames: ["Text", "TextInput"],
+              message: "Use those of @/widgets/Text.",
+            },
+            {
+              name: "react-native",
+              importNames: ["ScrollView", "FlatList"],
+              message: "Use those of @/widgets/scrolling.",
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
     files: ["service/**", "scripts/**", "e2e/**"],
     rules: { "no-console": "off" },
   },

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { ScrollView } from "@/widgets/scrolling";
 import { goBack } from "@/app/kit/navigation";
 import { Header } from "@/widgets/headers/Header";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";

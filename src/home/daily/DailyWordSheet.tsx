@@ -1,4 +1,5 @@
-import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import { ScrollView } from "@/widgets/scrolling";
 import { goTo } from "@/app/kit/navigation";
 import { Book } from "@/data/Book";
 import { useTranslate } from "@/i18n/LocalizationProvider";

@@ -1,11 +1,6 @@
 import { useState } from "react";
-import {
-  FlatList,
-  Modal,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-} from "react-native";
+import { Modal, Pressable, StyleSheet, useWindowDimensions } from "react-native";
+import { FlatList } from "@/widgets/scrolling";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useTopMargin } from "../headers/useTopMargin";

@@ -1,12 +1,6 @@
 import { useRef } from "react";
-import {
-  Image,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from "react-native";
+import { Image, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { ScrollView } from "@/widgets/scrolling";
 import type { ImageSourcePropType } from "react-native";
 import { useModalFocus } from "@/platform/modalFocus";
 

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { FlatList } from "@/widgets/scrolling";
 import { useAppDispatch, useAppSelector } from "@/app/kit/store";
 import { otherLanguages } from "@/data/languageCodes";
 import { Text } from "@/widgets/Text";

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
-import { FlatList, Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import { FlatList } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import { goTo } from "@/app/kit/navigation";
 import { useAppDispatch } from "@/app/kit/store";

@@ -1,6 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { ScrollView } from "@/widgets/scrolling";
 import { goBack, goTo, replaceWith } from "@/app/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/app/kit/store";
 import { useParams } from "@/app/kit/useParams";

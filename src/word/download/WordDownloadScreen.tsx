@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { ScrollView } from "@/widgets/scrolling";
 import popupPicture from "@/assets/figure/popup_photo_download.png";
 import { goBack } from "@/app/kit/navigation";
 import { useTranslate } from "@/i18n/LocalizationProvider";

@@ -1,4 +1,5 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { FlatList } from "@/widgets/scrolling";
 import { goTo, replaceWith } from "@/app/kit/navigation";
 import { actions as learn } from "@/app/kit/slices/learn";
 import { useAppDispatch, useAppSelector } from "@/app/kit/store";

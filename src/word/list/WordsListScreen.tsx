@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { FlatList } from "@/widgets/scrolling";
 import type { GestureResponderEvent } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { goBack, goTo } from "@/app/kit/navigation";

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { ScrollView } from "@/widgets/scrolling";
 import { goBack } from "@/app/kit/navigation";
 import { Homepage } from "@/data/Homepage";
 import type { StudyMethodPicture } from "@/data/Homepage";

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
+import { FlatList } from "@/widgets/scrolling";
 import { localTime } from "@/data/clock";
 import { subscribeToDebugEvents } from "@/data/debugEvents";
 import type { DebugEvent } from "@/data/debugEvents";

@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
+import { ScrollView } from "@/widgets/scrolling";
 import Animated, { FadeIn } from "react-native-reanimated";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Icon } from "@/widgets/Icon";

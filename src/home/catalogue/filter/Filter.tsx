@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
+import { ScrollView } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { FilterSelection } from "@/app/kit/routes";
 import { useAppSelector } from "@/app/kit/store";

@@ -1,4 +1,5 @@
-import { FlatList, Image, Pressable, StyleSheet } from "react-native";
+import { Image, Pressable, StyleSheet } from "react-native";
+import { FlatList } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { Product } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";

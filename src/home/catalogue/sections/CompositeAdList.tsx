@@ -1,4 +1,5 @@
-import { FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { FlatList } from "@/widgets/scrolling";
 import type { BannerItem, VideoItem } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { isArrayWithValue } from "@/widgets/isArrayWithValue";

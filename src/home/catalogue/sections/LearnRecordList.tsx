@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
+import { FlatList } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { LearningRecordRow } from "@/data/LearningRecord";
 import { useTranslate } from "@/i18n/LocalizationProvider";

@@ -1,5 +1,6 @@
 import type { ReactElement } from "react";
-import { FlatList, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
+import { FlatList } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { ProductCategory, ProductSection } from "@/data/catalogue";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
@@ -91,7 +92,6 @@ const RowList = ({
 }: RowListProps) => (
   <FlatList
     bounces={false}
-    overScrollMode="never"
     data={rows}
     keyExtractor={(_row, index) => String(index)}
     renderItem={({ item }) => <ShelfRowView {...look} row={item} />}

@@ -3,10 +3,10 @@ import {
   KeyboardAvoidingView,
   Platform,
   Pressable,
-  ScrollView,
   StyleSheet,
   View,
 } from "react-native";
+import { ScrollView } from "@/widgets/scrolling";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { Icon } from "@/widgets/Icon";
