@@ -88,7 +88,9 @@ async function timeToFirstWord(level: Element): Promise<number> {
 }
 
 async function serve(folder: string, port: number) {
-  const pages = spawn("npx", ["tsx", "scripts/serveBuild.ts", folder, String(port)]);
+  // One process of its own: what npx starts would outlive the bench.
+  const script = ["--import", "tsx", "scripts/serveBuild.ts", folder, String(port)];
+  const pages = spawn(process.execPath, script);
   await new Promise((ready) => pages.stdout.once("data", ready));
   return pages;
 }
