@@ -35,11 +35,14 @@ test.beforeEach(async ({ page }) => {
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true }).click();
-/** Waits until exactly these were heard. */
+/** Waits until these were heard first. A list goes on meanwhile. */
 const expectHeard = (page: Page, order: number[]) =>
   expect
-    .poll(() => page.evaluate(() => window.heard), { timeout: 20_000 })
+    .poll(async () => (await page.evaluate(() => window.heard)).slice(0, order.length), {
+      timeout: 20_000,
+    })
     .toEqual(order);
+const forgetHeard = (page: Page) => page.evaluate(() => void (window.heard.length = 0));
 /** The elements that sound now, with their place in the sound and their speed. */
 const sounding = (page: Page) =>
   page.evaluate(() =>
@@ -87,12 +90,14 @@ test("a list of one repeats, and a list can play each sound three times", async 
   await press(page, "播放");
   await expectHeard(page, [1, 1, 1]);
   await press(page, "暫停");
+  await isSilent(page);
+  await forgetHeard(page);
 
   await press(page, "three sounds");
   await press(page, "重複次數 1");
   await press(page, "重複次數 2");
   await press(page, "播放");
-  await expectHeard(page, [1, 1, 1, 1, 1, 1, 2]);
+  await expectHeard(page, [1, 1, 1, 2]);
 });
 
 test("another speed keeps the place", async ({ page }) => {

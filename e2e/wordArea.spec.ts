@@ -63,7 +63,7 @@ test("the ranking follows the language chosen in the menu", async ({ page }) => 
 test("a slow service, or none, leaves each page usable", async ({ page }) => {
   let answer: "refused" | "cut off" | "as ever" = "refused";
   await page.route("**/wordHomepage**", async (route) => {
-    await new Promise((resolve) => setTimeout(resolve, 500));
+    await new Promise((resolve) => setTimeout(resolve, 1500));
     if (answer === "refused") return route.fulfill({ status: 500 });
     return answer === "cut off" ? route.abort() : route.continue();
   });
