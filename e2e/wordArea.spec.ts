@@ -67,6 +67,9 @@ test("a slow service, or none, leaves each page usable", async ({ page }) => {
     if (answer === "refused") return route.fulfill({ status: 500 });
     return answer === "cut off" ? route.abort() : route.continue();
   });
+  await page.route("**/global_homepage/filter**", (route) =>
+    answer === "as ever" ? route.continue() : route.abort(),
+  );
   const openPage = async (name: string) => {
     await button(page, name).click();
     const loading = page.getByRole("progressbar");
@@ -87,6 +90,7 @@ test("a slow service, or none, leaves each page usable", async ({ page }) => {
   answer = "as ever";
   await openPage("熱門排行");
   await expect(button(page, book)).toBeVisible();
+  await expect(button(page, "標籤")).toBeVisible();
   await openPage("最新上架");
   await expect(button(page, book).first()).toBeVisible();
 

@@ -21,29 +21,20 @@ beforeAll(async () => {
   await run(`INSERT INTO book_class_language (id, language)
     VALUES (1, '英文'), (3, '拉丁文'), (6, '日語'), (8, '西文')`);
   await run(`INSERT INTO book_to_tag (book_code, tag_code, tag_name)
-    VALUES ('EN1', 't1', '會話'), ('EN1', 't2', '旅行')`);
+    VALUES ('EN2', 't1', '會話'), ('EN2', 't2', '旅行')`);
   await run(
     "INSERT INTO userdb.word_levels (book_code) VALUES ('EN2'), ('EN2'), ('JA1')",
   );
 });
 
-test("lists show visible word books, the newest first, each once with its tags", async () => {
-  const newest = await Book.getWordBooksNewest();
-  expect(codes(newest)).toEqual(["JA1", "LA1", "EN1"]);
-  expect(newest?.[2].tag_name?.split(",").sort()).toEqual(["旅行", "會話"].sort());
-  expect(codes(await Book.wordBooksByTagName("旅行"))).toEqual(["EN1"]);
-});
-
-test("books are found by language, or by all but some", async () => {
-  expect(codes(await Book.getWordBookByLanguages(["英文"]))).toEqual(["EN1"]);
-  expect(codes(await Book.getWordBookByLanguages(["英文", "日語"], true))).toEqual([
-    "LA1",
-  ]);
+test("languages without a name of their own share one", async () => {
   expect(await Book.getAllBookLanguages()).toEqual(["英文", "日語", "小語系"]);
 });
 
-test("installed books stay listed when the catalogue hides them", async () => {
-  expect(codes(await Book.getMyCloudBooks(["英文"]))).toEqual(["EN2"]);
+test("installed books stay listed when the catalogue hides them, each once with its tags", async () => {
+  const [book, ...others] = (await Book.getMyCloudBooks(["英文"])) ?? [];
+  expect(book).toMatchObject({ code: "EN2", tag_name: "會話,旅行" });
+  expect(others).toEqual([]);
   expect(codes(await Book.getMyCloudBooks(["英文"], true))).toEqual(["JA1"]);
 });
 

@@ -1,8 +1,6 @@
 import type { SqlValue } from "@/platform/database";
-import type { VideoItem } from "./catalogue";
 import { languageNames, otherLanguages } from "./languageCodes";
 import { orElse, rowsOf } from "./queries";
-import { excludedBookCode } from "./settings";
 import ShareDataService from "./ShareDataService";
 
 type Text = string | null;
@@ -73,24 +71,15 @@ export type BookSummary = Described & {
 
 const described = `code, image_url, voice_download_times AS download_times, slogan, author,
   description, html_content`;
-const listed = `${described},
-  (SELECT GROUP_CONCAT(tag_name) FROM book_to_tag WHERE book_code = code) AS tag_name`;
 
 /** The catalogue. Failed queries answer null. */
 export class Book {
-  static getWordBooksNewest() {
+  /** The installed word books of one language or, with `exclude`, of all but the given ones. */
+  static getMyCloudBooks(languages: string[], exclude = false) {
     return query<WordBookRow>(
-      `SELECT ${listed} FROM books WHERE area = 'word' AND visible = 1 AND code <> ?
-       ORDER BY public_date DESC`,
-      [excludedBookCode],
-    );
-  }
-
-  /** The installed word books. */
-  static async getMyCloudBooks(languages?: string[], exclude = false) {
-    if (!languages) return [];
-    return query<WordBookRow>(
-      `SELECT ${listed}, area, public_date FROM books
+      `SELECT ${described}, area, public_date,
+         (SELECT GROUP_CONCAT(tag_name) FROM book_to_tag WHERE book_code = code) AS tag_name
+       FROM books
        WHERE code IN (SELECT book_code FROM userdb.word_levels)
          AND (${languageCondition(languages, exclude)})`,
       languages,
@@ -102,17 +91,6 @@ export class Book {
     return query<BookSummary>(
       `SELECT ${described}, area, language_code, public_date FROM books WHERE code = ?`,
       [code],
-    );
-  }
-
-  /** The books of one language or, with `exclude`, of all but the given ones. */
-  static async getWordBookByLanguages(languages?: string[], exclude = false) {
-    if (!languages) return [];
-    return query<WordBookRow>(
-      `SELECT ${listed} FROM books
-       WHERE area = 'word' AND visible = 1 AND (${languageCondition(languages, exclude)})
-       ORDER BY public_date DESC`,
-      languages,
     );
   }
 
@@ -129,33 +107,9 @@ export class Book {
     return own.length < languages.length ? [...own, otherLanguages] : own;
   }
 
-  static getVideoAdList() {
-    return query<VideoItem>(
-      `SELECT video_title, video_text, video_url, video_cover_image, finish_type, finish_value,
-         playtime, book_code
-       FROM homepage_video_ad_list WHERE location = 'word' ORDER BY position LIMIT 5`,
-    );
-  }
-
   static async book(code: string): Promise<ContentBook | undefined> {
     const rows = await query<ContentBook>("SELECT * FROM books WHERE code = ?", [code]);
     return rows?.[0];
-  }
-
-  static async wordBooksByTagName(tag: string): Promise<ContentBook[]> {
-    const rows = await query<ContentBook>(
-      `SELECT books.* FROM books JOIN book_to_tag ON book_code = books.code
-       WHERE area = 'word' AND tag_name = ? ORDER BY public_date DESC`,
-      [tag],
-    );
-    return rows ?? [];
-  }
-}
-
-/** The tags that the word area lists as sections. */
-export class WordBookTag {
-  static all() {
-    return query<{ type_name: string }>("SELECT * FROM word_book_tag");
   }
 }
 

@@ -22,9 +22,6 @@ export const appStoreAddress =
 
 export const webShopAddress = "https://shop.example.org";
 
-/** The list of the newest word books never shows this one. */
-export const excludedBookCode = process.env.EXPO_PUBLIC_EXCLUDED_BOOK_CODE ?? "";
-
 /** Players of this site, embedded in a book's description, run in frames of their own. */
 export const videoSites = (
   process.env.EXPO_PUBLIC_VIDEO_SITES ?? "https://video.example.org,https://v.example.org"

@@ -5,6 +5,7 @@ import { rowsOf } from "@/data/queries";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext } from "@/data/userContext";
 import { installWordBook } from "@/data/words/wordBookInstaller";
+import { actions as user } from "@/member/account/state";
 import { actions as wordBook } from "./books/state";
 import { actions as record } from "./record/state";
 import { actions as word } from "./study/state";
@@ -76,4 +77,13 @@ test("installed books stand in groups, the smaller languages together and last",
 
   store.dispatch(wordBook.deleteWordBook("WES01"));
   await waitFor(() => expect(groups()).toHaveLength(2));
+});
+
+test("what one learner has learned of a book is not the next one's to see", async () => {
+  const { dispatch, getState } = store;
+  dispatch(word.fetchWordLevels("WEN01"));
+  await waitFor(() => expect(getState().word.wordLevels).toHaveLength(1));
+
+  dispatch(user.userLoaded({ userID: "42" }));
+  expect(getState().word.wordLevels).toEqual([]);
 });

@@ -78,7 +78,6 @@ export async function openStoredUser(dispatch: AppDispatch, online: boolean) {
     await openGuestContext();
   }
   dispatch(wordBook.fetchAllLanguage());
-  dispatch(wordBook.fetchWordBooks());
   dispatch(wordBook.fetchMyCloudBooks());
 }
 

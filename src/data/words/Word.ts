@@ -5,7 +5,6 @@ import type { DecoratedWord } from "./DecoratedWord";
 import { decorateWords } from "./decorateWords";
 import type { WordRow } from "./partOfSpeech";
 import { recordColumns } from "./recordColumns";
-import { WordLevel } from "./WordLevel";
 
 /** The words of installed books. */
 export class Word {
@@ -37,7 +36,6 @@ export class Word {
         [bookCode, levelCode],
       ),
     );
-    void WordLevel.recount(bookCode, levelCode);
     return decorateWords(languageCode, words);
   }
 }

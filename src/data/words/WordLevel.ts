@@ -24,13 +24,13 @@ export type WordLevelRow = {
 export class WordLevel {
   /** In the order of the book; none for a book that is not installed, null on failure. */
   static bookLevels(bookCode: string): Promise<WordLevelRow[] | null> {
-    return orElse(null, "WordLevel.bookLevels", () =>
-      rowsOf<WordLevelRow>(
-        ShareDataService.userdb,
-        "SELECT * FROM word_levels WHERE book_code = ? ORDER BY id",
-        [bookCode],
-      ),
-    );
+    return orElse(null, "WordLevel.bookLevels", async () => {
+      const levels = await levelsOf(bookCode);
+      if (!levels.some((level) => level.word_learned)) return levels;
+      // What was known whole may have faded since.
+      await WordLevel.recount(bookCode);
+      return levelsOf(bookCode);
+    });
   }
 
   /** False for a level that was started before: it keeps its day. */
@@ -53,29 +53,42 @@ export class WordLevel {
     });
   }
 
-  /** Counts anew what is learned: a word that has faded since is to be reviewed. */
-  static async recount(bookCode: string, levelCode: string): Promise<void> {
+  /** Counts anew what is learned, in one level or in all: a faded word is to be reviewed. */
+  static async recount(bookCode: string, levelCode?: string): Promise<void> {
     await orElse(null, "WordLevel.recount", async () => {
       const { words } = bookTables(bookCode);
       const today = localDay();
       await ShareDataService.userdb?.transaction(async (handle) => {
-        const met = await rowsOf<Memory>(
+        const met = await rowsOf<Memory & { level: string }>(
           handle,
-          `SELECT * FROM words_record WHERE book_code = ? AND word_code IN
-             (SELECT word_code FROM ${words} WHERE level_code = ?)`,
-          [bookCode, levelCode],
+          `SELECT record.*, word.level_code AS level FROM ${words} AS word
+           JOIN words_record AS record
+             ON record.book_code = ? AND record.word_code = word.word_code
+           ${levelCode ? "WHERE word.level_code = ?" : ""}`,
+          levelCode ? [bookCode, levelCode] : [bookCode],
         );
-        if (met.length === 0) return;
-        const learned = met.filter((word) => recall(word, today).progress === 1).length;
-        await handle.executeSql(
-          `UPDATE word_levels SET word_learned = ?, word_need_review = ?
-           WHERE book_code = ? AND level_code = ?`,
-          [learned, met.length - learned, bookCode, levelCode],
-        );
+        for (const level of new Set(met.map((word) => word.level))) {
+          const here = met.filter((word) => word.level === level);
+          const learned = here.filter(
+            (word) => recall(word, today).progress === 1,
+          ).length;
+          await handle.executeSql(
+            `UPDATE word_levels SET word_learned = ?, word_need_review = ?
+             WHERE book_code = ? AND level_code = ?`,
+            [learned, here.length - learned, bookCode, level],
+          );
+        }
       });
     });
   }
 }
+
+const levelsOf = (bookCode: string) =>
+  rowsOf<WordLevelRow>(
+    ShareDataService.userdb,
+    "SELECT * FROM word_levels WHERE book_code = ? ORDER BY id",
+    [bookCode],
+  );
 
 /** Writes today into the level. Tells how many levels that were. */
 async function stamp(

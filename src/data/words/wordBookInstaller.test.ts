@@ -128,6 +128,18 @@ test("removing a book takes all of it, and nothing of another", async () => {
   }
 });
 
+test("a removal that had to wait is for the user who asked", async () => {
+  const { userdb } = ShareDataService;
+  const installation = installWordBook(book, words, tests);
+  const removal = removeWordBook("WEN01");
+  ShareDataService.userdb = null;
+  await installation;
+  expect(await removal).toBe(true);
+
+  ShareDataService.userdb = userdb;
+  expect(await Word.isWordBookDownloaded("WEN01")).toBe(false);
+});
+
 test("a code that could change a statement is refused", async () => {
   const code = 'x" (a); DROP TABLE words_record; --';
   await expect(installWordBook({ ...book, code }, words, tests)).rejects.toThrow(

@@ -39,7 +39,10 @@ const wordDefinitions = (columns: string[]) => [
 
 const timeKey = (bookCode: string) => `${bookCode}-wordBook`;
 
-/** One installation or removal at a time: none ever meets another half done. */
+/**
+ * One installation or removal at a time: none ever meets another half done. Each is for the user
+ * who asked, whoever has signed in when its turn comes.
+ */
 const change = createQueue();
 
 type Book = Pick<ContentBook, "code" | "language_code" | "lastUpdateTimeWordBook">;
@@ -48,14 +51,14 @@ type Book = Pick<ContentBook, "code" | "language_code" | "lastUpdateTimeWordBook
  * Installs a word book, or its newer version. Fails without a trace: the book and all that the
  * learner has done with it are then as before. `onLoaded`: only the last, short step is left.
  */
-export function installWordBook(
+export async function installWordBook(
   book: Book,
   wordsScript: string,
   testsScript: string,
   onLoaded?: () => void,
 ): Promise<void> {
+  const db = userDatabase();
   return change(async () => {
-    const db = userDatabase();
     const { code, language_code: language } = book;
     const tables = bookTables(code);
     if (!isLanguageCode(language)) throw new Error("unknown study language");
@@ -95,19 +98,20 @@ export function installWordBook(
 
 /** Removes a word book with all that the learner has done with its words. */
 export function removeWordBook(bookCode: string): Promise<boolean> {
-  return change(() =>
-    orElse(false, "removeWordBook", async () => {
-      const { words, tests } = bookTables(bookCode);
-      await userDatabase().transaction(async (handle) => {
+  return orElse(false, "removeWordBook", async () => {
+    const { words, tests } = bookTables(bookCode);
+    const db = userDatabase();
+    await change(() =>
+      db.transaction(async (handle) => {
         await handle.executeSql(`DROP TABLE IF EXISTS ${words}`);
         await handle.executeSql(`DROP TABLE IF EXISTS ${tests}`);
         for (const table of ["downloadeds", "word_levels", "words_record"]) {
           await handle.executeSql(`DELETE FROM ${table} WHERE book_code = ?`, [bookCode]);
         }
-      });
-      return true;
-    }),
-  );
+      }),
+    );
+    return true;
+  });
 }
 
 /** Which version of a book this user has: its time in the catalogue when it was installed. */

@@ -4,6 +4,7 @@ import type { ProductCategory } from "@/data/catalogue";
 import { dataOf } from "@/data/client/exchange";
 import { getMyCloudApi } from "@/data/client/home";
 import type { LangKey } from "@/i18n/languages";
+import { actionTypes as user } from "@/member/account/state";
 
 export type MyCloudState = {
   isLoading: boolean;
@@ -40,6 +41,9 @@ export function* saga() {
     [actionTypes.FETCH_DATA, actionTypes.RESET],
     safely(fetchData, actions.setLoading(false)),
   );
+  yield* takeLatest(user.USER_LOADED, function* () {
+    yield* put(actions.reset());
+  });
 }
 
 function* fetchData(

@@ -6,6 +6,7 @@ import { getDeviceToken } from "@/data/storageHelper";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { actions as favorite } from "@/inbox/favorite/state";
 import { logAnalyticsEvent } from "@/platform/analytics";
+import { onAppActive } from "@/platform/appState";
 import { setCrashUser } from "@/platform/crashReports";
 import { actions as filter } from "../filter/state";
 import { actions as homepage } from "./state";
@@ -27,6 +28,9 @@ export function useHomeLoads() {
     // Once per visit: the texts of the server don't follow a change of language at once.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
+
+  // The app may come back on another day.
+  useEffect(() => onAppActive(() => dispatch(homepage.fetchDailyWords())), [dispatch]);
 
   // A notification that started the app left its destination here.
   useEffect(() => {

@@ -7,6 +7,7 @@ import createSagaMiddleware from "redux-saga";
 import type { ProductCategory } from "@/data/catalogue";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext, switchToMember } from "@/data/userContext";
+import { actions as user } from "@/member/account/state";
 import type { FavoriteType } from "./Favorite";
 import { actions, reducer, saga } from "./state";
 
@@ -58,11 +59,13 @@ test("a mark is stored once, belongs to its member, and goes at once", async () 
   expect(rows?.rows.length).toBe(1);
 
   await switchToMember("42", "token");
-  store.dispatch(actions.fetchFavorites());
-  await changed("favorites");
+  store.dispatch(user.userLoaded({ userID: "42" }));
   expect(slice().favorites).toEqual({});
 
   await openGuestContext();
+  store.dispatch(user.userLoaded({ userID: null }));
+  await changed("favorites");
+  expect(slice().favorites).toEqual({ W1word: 1 });
   expect(await like("W1", "word", false)).toEqual([]);
 });
 

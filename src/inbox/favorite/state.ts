@@ -4,6 +4,7 @@ import type { ActionOf } from "@/app/kit/slice";
 import type { ProductCategory } from "@/data/catalogue";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { WordRecord } from "@/data/words/WordRecord";
+import { actionTypes as user } from "@/member/account/state";
 import { Favorite } from "./Favorite";
 import type { FavoriteType } from "./Favorite";
 import { ItemsFavorite } from "./ItemsFavorite";
@@ -135,6 +136,7 @@ export function* saga() {
   );
   yield* takeEvery(actionTypes.UPDATE_FAVORITE, safely(updateFavorite));
   yield* takeEvery(actionTypes.UPDATE_ITEMS_FAVORITE, safely(updateItemsFavorite));
+  yield* takeLatest(user.USER_LOADED, safely(changeLearner));
 }
 
 function* fetchFavorites() {
@@ -179,5 +181,13 @@ function* updateItemsFavorite({
   const { fav, ...item } = payload;
   if (fav) yield* call(ItemsFavorite.addFavorite, item);
   else yield* call(ItemsFavorite.deleteFavorite, item.bookCode, item.content);
+  yield* put(actions.fetchItemsFavorites());
+}
+
+/** What one learner has marked is not the next one's to see. */
+function* changeLearner() {
+  const { favorites, itemsFavorites, words, sections } = initialState;
+  yield* put(actions.updateState({ favorites, itemsFavorites, words, sections }));
+  yield* put(actions.fetchFavorites());
   yield* put(actions.fetchItemsFavorites());
 }

@@ -16,8 +16,6 @@ export type WordBookGroup = { title: string; content: WordBookRow[] };
 
 /** What the word area knows about word books as a whole. */
 export type WordBookState = {
-  /** All that learners get to see, newest first. */
-  wordBookNewest: WordBookRow[];
   /** The installed books. */
   wordBookMyCloud: WordBookGroup[];
   /** Study languages by their Chinese names. */
@@ -32,7 +30,6 @@ export type WordBookState = {
 };
 
 const initialState: WordBookState = {
-  wordBookNewest: [],
   wordBookMyCloud: [],
   allBookLanguage: [],
   selectLanguageFilter: null,
@@ -47,7 +44,6 @@ export const actionTypes = {
   IS_LOADING: "wordBook/IS_LOADING",
   FETCH_DATA: "wordBook/FETCH_DATA",
   FETCH_LEARN_RECORD: "wordBook/FETCH_LEARN_RECORD",
-  FETCH_WORD_BOOKS: "wordBook/FETCH_WORD_BOOKS",
   FETCH_MY_CLOUD_BOOKS: "wordBook/FETCH_MY_CLOUD_BOOKS",
   FETCH_ALL_LANGUAGE: "wordBook/FETCH_ALL_LANGUAGE",
   DELETE_WORD_BOOK: "wordBook/DELETE_WORD_BOOK",
@@ -61,7 +57,6 @@ export const actions = {
   setLoading: (payload: boolean) => ({ type: actionTypes.IS_LOADING, payload }),
   fetchData: (payload: { lang: LangKey }) => ({ type: actionTypes.FETCH_DATA, payload }),
   fetchLearnRecords: () => ({ type: actionTypes.FETCH_LEARN_RECORD }),
-  fetchWordBooks: () => ({ type: actionTypes.FETCH_WORD_BOOKS }),
   fetchMyCloudBooks: () => ({ type: actionTypes.FETCH_MY_CLOUD_BOOKS }),
   fetchAllLanguage: () => ({ type: actionTypes.FETCH_ALL_LANGUAGE }),
   deleteWordBook: (bookCode: string) => ({
@@ -75,7 +70,6 @@ export const reducer = mergeReducer(initialState, actionTypes);
 export function* saga() {
   yield* takeLatest(actionTypes.FETCH_DATA, safely(fetchData, actions.setLoading(false)));
   yield* takeLatest(actionTypes.FETCH_LEARN_RECORD, safely(fetchLearnRecords));
-  yield* takeLatest(actionTypes.FETCH_WORD_BOOKS, safely(fetchWordBooks));
   yield* takeLatest(actionTypes.FETCH_MY_CLOUD_BOOKS, safely(fetchMyCloudBooks));
   yield* takeLatest(actionTypes.FETCH_ALL_LANGUAGE, safely(fetchAllLanguage));
   yield* takeEvery(actionTypes.DELETE_WORD_BOOK, safely(deleteWordBook));
@@ -92,11 +86,6 @@ function* fetchData({ payload }: ReturnType<typeof actions.fetchData>) {
 function* fetchLearnRecords() {
   const learnRecords = yield* call(() => LearningRecord.records("word"));
   yield* put(actions.updateState({ learnRecords }));
-}
-
-function* fetchWordBooks() {
-  const wordBookNewest = yield* call(Book.getWordBooksNewest);
-  if (wordBookNewest) yield* put(actions.updateState({ wordBookNewest }));
 }
 
 function* fetchAllLanguage() {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ScrollView } from "@/widgets/scrolling";
 import popupPicture from "@/assets/figure/popup_photo_download.png";
@@ -16,6 +16,7 @@ import { WordDownloadContain } from "./WordDownloadContain";
 export function WordDownloadScreen() {
   const { translations } = useTranslate();
   const [isLeaving, setIsLeaving] = useState(false);
+  const content = useRef<ScrollView>(null);
 
   useEffect(() => keepAwake(), []);
   useBackHandler(() => {
@@ -29,7 +30,12 @@ export function WordDownloadScreen() {
         themeColor={constant.THEME_COLOR}
         backButtonPress={() => setIsLeaving(true)}
       />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView
+        ref={content}
+        contentContainerStyle={styles.content}
+        // Small phones have no room for all of it: what matters stands at the end.
+        onContentSizeChange={() => content.current?.scrollToEnd({ animated: false })}
+      >
         <DownloadBanners />
         <WordDownloadContain />
       </ScrollView>

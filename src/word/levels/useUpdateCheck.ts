@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { replaceWith } from "@/app/kit/navigation";
 import { Book } from "@/data/Book";
 import { addLogs } from "@/data/client/device";
+import { Word } from "@/data/words/Word";
 import { wordBookInstallTime } from "@/data/words/wordBookInstaller";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
@@ -38,7 +39,9 @@ export function useUpdateCheck(bookCode: string, bookTitle: string, isNeeded: bo
   }, [bookCode, isNeeded]);
 }
 
+/** A book that is only being installed now has no version yet. */
 async function hasNewerVersion(bookCode: string): Promise<boolean> {
+  if (!(await Word.isWordBookDownloaded(bookCode))) return false;
   const [installed, book] = await Promise.all([
     wordBookInstallTime(bookCode),
     Book.book(bookCode),

@@ -1,13 +1,14 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet } from "react-native";
 import { ScrollView } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { FilterSelection } from "@/app/kit/routes";
-import { useAppSelector } from "@/app/kit/store";
+import { useAppDispatch, useAppSelector } from "@/app/kit/store";
 import areaTopics from "@/data/areaTopics";
 import type { FilterDefinition } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Colors, PageDimensions } from "@/widgets/theme";
+import { actions as filter } from "../../filter/state";
 import { FilterBar, FilterButton } from "./FilterBar";
 
 type Props = {
@@ -26,7 +27,7 @@ export function Filter({
   themeColor = Colors.themeColor,
   style,
 }: Props) {
-  const definitions = useAppSelector((state) => state.filter.response);
+  const definitions = useDefinitions();
   const { topic, order } = useOwnPickers();
   const [selection, setSelection] = useSelection(selected, definitions);
 
@@ -71,6 +72,21 @@ export function Filter({
       </ScrollView>
     </FilterBar>
   );
+}
+
+/** Those that the home page has loaded. It may have started without the service. */
+function useDefinitions(): FilterDefinition[] {
+  const dispatch = useAppDispatch();
+  const { langKey } = useTranslate();
+  const { response, isLoading } = useAppSelector((state) => state.filter);
+
+  const loadMissing = useEffectEvent(() => {
+    if (response.length === 0 && !isLoading)
+      dispatch(filter.fetchData({ lang: langKey }));
+  });
+  useEffect(() => loadMissing(), []);
+
+  return response;
 }
 
 function useOwnPickers(): { topic: FilterDefinition; order: FilterDefinition } {

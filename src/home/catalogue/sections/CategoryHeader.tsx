@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -12,9 +11,6 @@ type Props = {
   onShowMore?: () => void;
   themeColor?: string;
   style?: StyleProp<ViewStyle>;
-  childrenContainerStyle?: StyleProp<ViewStyle>;
-  /** Stands between the title and "More". */
-  children?: ReactNode;
 };
 
 /** The title row of a section. */
@@ -23,14 +19,11 @@ export const CategoryHeader = ({
   onShowMore,
   themeColor = Colors.themeColor,
   style,
-  childrenContainerStyle,
-  children,
 }: Props) => (
   <View style={[styles.row, { borderColor: themeColor }, style]}>
     <Text accessibilityRole="header" style={[styles.title, { color: themeColor }]}>
       {title}
     </Text>
-    <View style={[styles.rest, childrenContainerStyle]}>{children}</View>
     {onShowMore && <MoreButton onPress={onShowMore} />}
   </View>
 );
@@ -60,12 +53,12 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     alignSelf: "stretch",
+    justifyContent: "space-between",
     minHeight: 36,
     marginHorizontal: PageDimensions.horizontalMargin,
     borderBottomWidth: 0.33,
   },
   title: { flexShrink: 1, fontSize: 16, fontWeight: "bold" },
-  rest: { flex: 1, flexDirection: "row" },
   more: { flexDirection: "row", alignItems: "center", minHeight: 28 },
   moreText: { fontSize: 13, color: Colors.showMoreText },
   chevron: { width: 13, height: 13 },

@@ -1,6 +1,4 @@
-import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { StyleProp, ViewStyle } from "react-native";
 import type { TopicContent } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
@@ -15,9 +13,6 @@ import { LogoFlagHeader } from "./LogoFlagHeader";
 
 type Props = {
   title: string;
-  /** Stands in the title row. */
-  renderHeaderItem?: () => ReactNode;
-  headerContainerStyle?: StyleProp<ViewStyle>;
   /** Adds a "More" to the title row. */
   onHeaderShowMore?: () => void;
   contents: TopicContent[];
@@ -31,8 +26,6 @@ type Props = {
 /** A section with a row of products, or several, for each topic. */
 export const TitledProductList = ({
   title,
-  renderHeaderItem,
-  headerContainerStyle,
   onHeaderShowMore,
   contents,
   ...topic
@@ -41,11 +34,8 @@ export const TitledProductList = ({
     <CategoryHeader
       title={title}
       themeColor={topic.themeColor}
-      childrenContainerStyle={headerContainerStyle}
       onShowMore={onHeaderShowMore}
-    >
-      {renderHeaderItem?.()}
-    </CategoryHeader>
+    />
     {contents.map((content, index) => (
       <Topic key={index} {...topic} content={content} />
     ))}

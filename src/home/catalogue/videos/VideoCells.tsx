@@ -14,14 +14,13 @@ import { useOpenVideoNavigation } from "./useOpenVideoNavigation";
 type Props = {
   videoItem: VideoItem;
   style?: StyleProp<ViewStyle>;
-  showPlayIcon?: boolean;
 };
 
 const widthOf = (style: Props["style"]): number =>
   Number(StyleSheet.flatten(style)?.width ?? PageDimensions.contentWidth);
 
 /** A video over the whole width, with its length and its caption. */
-export function TallVideoCell({ videoItem, style, showPlayIcon = true }: Props) {
+export function TallVideoCell({ videoItem, style }: Props) {
   const width = widthOf(style);
   const coverHeight = (width * 9) / 16;
 
@@ -32,7 +31,6 @@ export function TallVideoCell({ videoItem, style, showPlayIcon = true }: Props) 
     >
       <VideoCover
         imageUrl={videoItem.video_cover_image}
-        showPlayIcon={showPlayIcon}
         style={[styles.tallCover, { height: coverHeight }]}
       />
       <Text style={[styles.badge, { top: coverHeight - 26 }]}>
@@ -49,7 +47,6 @@ export function TallVideoCell({ videoItem, style, showPlayIcon = true }: Props) 
 export function ShortVideoCell({
   videoItem,
   style,
-  showPlayIcon = true,
 }: Omit<Props, "videoItem"> & { videoItem?: VideoItem }) {
   if (!videoItem) return null;
   const coverWidth = widthOf(style) * 0.362;
@@ -60,11 +57,7 @@ export function ShortVideoCell({
       videoItem={videoItem}
       style={[{ height: cover.height + 8 + 2 }, style, styles.short]}
     >
-      <VideoCover
-        imageUrl={videoItem.video_cover_image}
-        showPlayIcon={showPlayIcon}
-        style={cover}
-      />
+      <VideoCover imageUrl={videoItem.video_cover_image} style={cover} />
       <View style={styles.shortText}>
         <Text numberOfLines={2} style={styles.shortCaption}>
           {videoItem.video_text}
@@ -77,37 +70,25 @@ export function ShortVideoCell({
   );
 }
 
-type CoverProps = {
-  imageUrl?: string;
-  showPlayIcon?: boolean;
-  /** The play sign's share of the cover's width. */
-  iconMultiplier?: number;
-  style?: StyleProp<ViewStyle>;
-};
+type CoverProps = { imageUrl?: string; style?: StyleProp<ViewStyle> };
 
-export function VideoCover({
-  imageUrl,
-  showPlayIcon,
-  iconMultiplier = 0.16,
-  style,
-}: CoverProps) {
+/** A picture with the play sign. */
+function VideoCover({ imageUrl, style }: CoverProps) {
   const [iconSize, setIconSize] = useState(20);
 
   return (
     <View
       style={[styles.cover, style]}
       onLayout={({ nativeEvent: { layout } }) =>
-        setIconSize(Math.min(layout.width * iconMultiplier, 40))
+        setIconSize(Math.min(layout.width * 0.16, 40))
       }
     >
       <RemoteImage uri={imageUrl} resizeMode="cover" style={StyleSheet.absoluteFill} />
-      {showPlayIcon && (
-        <Image
-          source={imageAssets.screen.homePage.videoBanner.play}
-          resizeMode="stretch"
-          style={{ width: iconSize, height: iconSize }}
-        />
-      )}
+      <Image
+        source={imageAssets.screen.homePage.videoBanner.play}
+        resizeMode="stretch"
+        style={{ width: iconSize, height: iconSize }}
+      />
     </View>
   );
 }
