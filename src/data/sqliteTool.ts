@@ -1,6 +1,5 @@
 import { deleteStored, importStored, openStored } from "@/platform/database";
 import type { Database, ResultSet, SqlHandle, SqlValue } from "@/platform/database";
-import { log } from "@/platform/log";
 import { contentSource } from "./contentDatabase";
 
 export type ExecResult = { rs: ResultSet; err: null } | { rs: null; err: Error };
@@ -47,15 +46,5 @@ export class sqliteTool {
       if (throwOnError) throw error;
       return { rs: null, err: error instanceof Error ? error : new Error(String(error)) };
     }
-  }
-
-  static async isTableExist(db: SqlHandle | null, table: string): Promise<boolean> {
-    const { rs, err } = await sqliteTool.exec(
-      db,
-      "SELECT name FROM sqlite_master WHERE type='table' AND name=?;",
-      [table],
-    );
-    if (err) log.warn("isTableExist", err);
-    return rs !== null && rs.rows.length > 0;
   }
 }
