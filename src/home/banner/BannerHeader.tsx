@@ -1,14 +1,12 @@
-import { useIsFocused } from "@react-navigation/native";
 import { StatusBar } from "expo-status-bar";
 import type { ReactNode } from "react";
 import { Dimensions, Image, StyleSheet, View } from "react-native";
-import { useReducedMotion } from "react-native-reanimated";
-import { Carousel } from "react-native-reanimated-carousel";
 import type { HeaderBanner } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { SearchAndScan } from "@/widgets/headers/SearchAndScan";
 import { useTopMargin } from "@/widgets/headers/useTopMargin";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { BannerSlides } from "@/widgets/pictures/BannerSlides";
 import { Text } from "@/widgets/Text";
 import { Colors, type } from "@/widgets/theme";
 import { OpenURLImg } from "./OpenURLImg";
@@ -24,9 +22,8 @@ type Props = {
   themeColor?: string;
 };
 
-const { width } = Dimensions.get("window");
-/** A point more than the screen, or a seam shows between two slides. */
-const slide = { width: width + 1, height: (width * 528) / 1125 + 1 };
+/** Height by width. */
+const ratio = 528 / 1125;
 
 /** The top of an area's home page: pictures that change, and over them the title. */
 export function BannerHeader({
@@ -66,28 +63,17 @@ export function BannerHeader({
 
 function Slides({ banners }: { banners: HeaderBanner[] }) {
   const { translations } = useTranslate();
-  const isStill = useReducedMotion();
-  const isFocused = useIsFocused();
 
   return (
-    <Carousel
-      loop={banners.length > 1}
-      scrollEnabled={banners.length > 1}
-      autoplay={banners.length > 1 && isFocused && !isStill}
-      autoplayInterval={Math.max(banners[0].time_gap ?? 10, 1) * 1000}
-      snapMode="nearest"
-      style={slide}
-      onConfigurePanGesture={(gesture) => {
-        gesture.activeOffsetX([-10, 10]);
-        gesture.config.touchAction = "pan-y";
-      }}
-      data={banners}
-      renderItem={({ item, index }) => (
+    <BannerSlides
+      banners={banners}
+      ratio={ratio}
+      renderBanner={(banner, slide, index) => (
         <OpenURLImg
           accessibilityLabel={`${translations["Notification.Screen.Strong"]} ${index + 1}`}
-          imgUrl={item.banner_img_url}
-          destination={item.destination}
-          paramsData={item.paramsData ?? item.banner_url}
+          imgUrl={banner.banner_img_url}
+          destination={banner.destination}
+          paramsData={banner.paramsData ?? banner.banner_url}
           style={slide}
         />
       )}
@@ -109,7 +95,11 @@ function Title({ text, picture }: { text?: string; picture?: number }) {
 }
 
 const styles = StyleSheet.create({
-  area: { height: slide.height, overflow: "hidden", backgroundColor: "#ddd" },
+  area: {
+    height: Dimensions.get("window").width * ratio + 1,
+    overflow: "hidden",
+    backgroundColor: "#ddd",
+  },
   bar: { width: "100%", pointerEvents: "box-none" },
   barOverBanners: { position: "absolute", top: 0 },
   row: {

@@ -1,27 +1,16 @@
-import {
-  applyMiddleware,
-  combineReducers,
-  legacy_createStore as createStore,
-} from "redux";
-import createSagaMiddleware from "redux-saga";
 import type { ProductCategory } from "@/data/catalogue";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext, switchToMember } from "@/data/userContext";
 import { actions as user } from "@/member/account/state";
 import type { FavoriteType } from "./Favorite";
 import { actions, reducer, saga } from "./state";
+import { sliceStore } from "../../../test/sliceStore";
 
 jest.mock("@/data/contentDatabase");
 jest.mock("@/platform/log");
 
 function openStore() {
-  const workers = createSagaMiddleware();
-  const store = createStore(
-    combineReducers({ favorite: reducer }),
-    applyMiddleware(workers),
-  );
-  workers.run(saga);
-  const slice = () => store.getState().favorite;
+  const { store, slice } = sliceStore("favorite", { reducer, saga });
   /** Resolves at the next change of a field. */
   const changed = (field: keyof ReturnType<typeof slice>) =>
     new Promise<void>((done) => {

@@ -1,12 +1,7 @@
-import {
-  applyMiddleware,
-  combineReducers,
-  legacy_createStore as createStore,
-} from "redux";
-import createSagaMiddleware from "redux-saga";
 import type { Sound } from "@/platform/shortSound/types";
 import { actions as adVideo } from "./adVideo";
 import { actions, reducer, saga } from "./state";
+import { sliceStore } from "../../../test/sliceStore";
 
 const aSound = () => ({ release: jest.fn() }) as unknown as Sound;
 
@@ -17,12 +12,7 @@ test.each([
   ["a video", adVideo.playVideo()],
   ["the book audio", { type: "kiv/START_AUDIO_PLAY" }],
 ])("%s releases the sound in the slot", (_name, action) => {
-  const workers = createSagaMiddleware();
-  const store = createStore(
-    combineReducers({ adAudio: reducer }),
-    applyMiddleware(workers),
-  );
-  workers.run(saga);
+  const { store, slice } = sliceStore("adAudio", { reducer, saga });
   const sound = aSound();
   store.dispatch(actions.setSound(sound));
   store.dispatch(actions.playSound());
@@ -30,5 +20,5 @@ test.each([
 
   store.dispatch(action);
   expect(sound.release).toHaveBeenCalledTimes(1);
-  expect(store.getState().adAudio.sound).not.toBe(sound);
+  expect(slice().sound).not.toBe(sound);
 });

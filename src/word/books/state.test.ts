@@ -1,33 +1,23 @@
-import {
-  applyMiddleware,
-  combineReducers,
-  legacy_createStore as createStore,
-} from "redux";
-import createSagaMiddleware from "redux-saga";
 import { LearningRecord } from "@/data/LearningRecord";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext, switchToMember } from "@/data/userContext";
 import { actions as user } from "@/member/account/state";
 import { actions, reducer, saga } from "./state";
+import { sliceStore } from "../../../test/sliceStore";
 
 jest.mock("@/data/contentDatabase");
 jest.mock("@/platform/log");
 
 function openStore() {
-  const workers = createSagaMiddleware();
-  const store = createStore(
-    combineReducers({ wordBook: reducer }),
-    applyMiddleware(workers),
-  );
-  workers.run(saga);
+  const { store, slice } = sliceStore("wordBook", { reducer, saga });
   /** Resolves once the slice is as wanted. */
   const until = (isReady: (slice: ReturnType<typeof reducer>) => boolean) =>
     new Promise<void>((done) => {
-      const look = () => isReady(store.getState().wordBook) && done();
+      const look = () => isReady(slice()) && done();
       store.subscribe(look);
       look();
     });
-  return { store, until };
+  return { store, slice, until };
 }
 
 test("a learner's books and records are not the next one's to see", async () => {
@@ -64,11 +54,11 @@ test.each([
   ["that refuses", { status: 499, results: null }, { adList2: [] }],
 ])("an answer %s leaves a page that can be drawn", async (_name, answer, response) => {
   jest.spyOn(global, "fetch").mockResolvedValue(Response.json(answer));
-  const { store, until } = openStore();
+  const { store, slice, until } = openStore();
   store.dispatch(actions.updateState({ response: { adList2: [] } }));
   store.dispatch(actions.fetchData({ lang: "zh_tw" }));
-  expect(store.getState().wordBook.isLoading).toBe(true);
+  expect(slice().isLoading).toBe(true);
 
   await until((slice) => !slice.isLoading);
-  expect(store.getState().wordBook.response).toEqual(response);
+  expect(slice().response).toEqual(response);
 });
