@@ -1,27 +1,21 @@
-const features = "^src/(word|exam|conversation|mybooks|player|kiv|home|member|inbox)/";
+const features = "word|exam|conversation|mybooks|player|kiv|home|member|inbox";
 /** From bottom to top: a folder imports only from those before it. */
-const layers = ["platform", "data", "i18n", "app/kit", "widgets"];
+const floors = ["platform", "data", "i18n", "kit", "widgets", "shared", features, "app"];
 
 module.exports = {
   forbidden: [
     { name: "no-circles", severity: "error", from: {}, to: { circular: true } },
     {
-      name: "shared-code-knows-no-feature",
+      name: "features-know-no-other-feature",
       severity: "error",
-      from: { path: `^src/(${layers.join("|")})/` },
-      to: { path: features },
+      from: { path: `^src/(${features})/`, pathNot: "[.]test[.]" },
+      to: { path: `^src/(${features})/`, pathNot: "^src/$1/" },
     },
-    {
-      name: "app-is-on-top",
+    ...floors.slice(0, -1).map((floor, index) => ({
+      name: `${floor === features ? "features" : floor}-knows-nothing-above`,
       severity: "error",
-      from: { path: "^src/", pathNot: "^src/app/|[.]test[.]" },
-      to: { path: "^src/app/(?!kit/)" },
-    },
-    ...layers.slice(0, -1).map((layer, index) => ({
-      name: `${layer}-knows-nothing-above`,
-      severity: "error",
-      from: { path: `^src/${layer}/`, pathNot: "[.]test[.]" },
-      to: { path: `^src/(${layers.slice(index + 1).join("|")})/` },
+      from: { path: `^src/(${floor})/`, pathNot: "[.]test[.]" },
+      to: { path: `^src/(${floors.slice(index + 1).join("|")})/` },
     })),
   ],
   options: {

@@ -1,8 +1,10 @@
 import { defineConfig } from "@playwright/test";
 import { browserToLaunch } from "./scripts/browser.mjs";
 
-const appPort = 8790;
-const galleryPort = 8791;
+/** Free ports, so that the tests never meet a running app, nor the tests of another checkout. */
+const [appPort, galleryPort, servicePort] = (
+  process.env.KOTONAMI_TEST_PORTS ?? "8790,8791,8792"
+).split(",");
 /** These press the shared parts themselves, on the page that shows them. */
 const galleryTests = ["**/gallery.spec.ts", "**/sound.spec.ts"];
 const appOrigin = `http://127.0.0.1:${appPort}`;
@@ -38,6 +40,8 @@ export default defineConfig({
       ...browserToLaunch(),
       args: [
         "--no-sandbox",
+        // The app is built for the service's usual address.
+        `--host-resolver-rules=MAP 127.0.0.1:8787 127.0.0.1:${servicePort}`,
         "--use-fake-device-for-media-stream",
         "--use-fake-ui-for-media-stream",
       ],
@@ -61,8 +65,8 @@ export default defineConfig({
   ],
   webServer: [
     {
-      command: "npx tsx service/main.ts --data test-results/service",
-      url: "http://127.0.0.1:8787/storage/db/App.zip",
+      command: `npx tsx service/main.ts --port ${servicePort} --data test-results/service`,
+      url: `http://127.0.0.1:${servicePort}/storage/db/App.zip`,
     },
     {
       command: `npx tsx scripts/serveBuild.ts dist/web ${appPort}`,

@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import type { ComponentType } from "react";
-import type { RootRoutes } from "@/app/kit/routes";
+import type { RootRoutes } from "@/kit/routes";
 import { PlainPage } from "@/widgets/PlainPage";
-import { BookDetailScreen } from "@/word/detail/BookDetailScreen";
+import { BookDetailScreen } from "@/word/book/BookDetailScreen";
 import { WordDownloadScreen } from "@/word/download/WordDownloadScreen";
 import { WordsListScreen } from "@/word/list/WordsListScreen";
 import { StudyMethodScreen } from "@/word/studyMethod/StudyMethodScreen";

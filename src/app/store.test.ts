@@ -5,10 +5,10 @@ import { actions as examArea } from "@/exam/taking/state";
 import { actions as myWord } from "@/mybooks/words/state";
 import { actions as myWordBook } from "@/mybooks/wordBooks/state";
 import { actions as wordExam } from "@/word/exam/state";
-import { actions as word } from "@/word/study/state";
+import { actions as word } from "@/word/state";
 import type { ExamQuestion } from "@/data/client/examQuestions";
 import type { WordExamQuestion } from "@/word/exam/state";
-import { actions as tabBar } from "./kit/slices/tabBar";
+import { actions as tabBar } from "@/kit/slices/tabBar";
 import { rootReducer, runApart } from "./store";
 import type { RootState } from "./store";
 

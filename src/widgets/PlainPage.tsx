@@ -1,6 +1,6 @@
 import { useRoute } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
-import { goBack } from "@/app/kit/navigation";
+import { goBack } from "@/kit/navigation";
 import { HeaderBack } from "./headers/HeaderBack";
 import { Text } from "./Text";
 import { colors, space, type } from "./theme";

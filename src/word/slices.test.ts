@@ -5,10 +5,10 @@ import { rowsOf } from "@/data/queries";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext } from "@/data/userContext";
 import { installWordBook } from "@/data/words/wordBookInstaller";
-import { actions as user } from "@/member/account/state";
+import { actions as user } from "@/kit/slices/user";
 import { actions as wordBook } from "./books/state";
 import { actions as record } from "./record/state";
-import { actions as word } from "./study/state";
+import { actions as word } from "./state";
 
 jest.mock("@/data/contentDatabase");
 jest.mock("@/platform/log");

@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import type { AreaRoutes } from "@/app/kit/routes";
+import type { AreaRoutes } from "@/kit/routes";
 import { HomePageScreen } from "@/home/page/HomePageScreen";
 import { WordHomePageScreen } from "@/word/home/WordHomePageScreen";
 import { UnlockScreen } from "@/word/levels/UnlockScreen";

@@ -1,34 +1,34 @@
 import { useEffect, useState } from "react";
 import { Modal, StyleSheet, View } from "react-native";
-import type { FilterSelection } from "@/app/kit/routes";
-import { useAppDispatch } from "@/app/kit/store";
+import type { FilterSelection } from "@/kit/routes";
+import { useAppDispatch } from "@/kit/store";
 import figure from "@/assets/screen/Homepage/home_figure_daily.png";
 import wordFigure from "@/assets/screen/Word/word_figure.png";
 import hot from "@/assets/screen/Word/word_icon_hot.png";
 import arrivals from "@/assets/screen/Word/word_icon_new.png";
 import cloud from "@/assets/screen/Word/word_icon_cloud.png";
 import type { ProductSection } from "@/data/catalogue";
-import { AreaHome } from "@/home/area/AreaHome";
-import { BannerHeader } from "@/home/banner/BannerHeader";
-import { Filter } from "@/home/catalogue/filter/Filter";
-import { useFilteredResult } from "@/home/catalogue/filter/useFilteredResult";
-import type { FilterList } from "@/home/catalogue/filter/useFilteredResult";
+import { AreaHome } from "@/shared/area/AreaHome";
+import { BannerHeader } from "@/shared/banner/BannerHeader";
+import { Filter } from "@/shared/catalogue/filter/Filter";
+import { useFilteredResult } from "@/shared/catalogue/filter/useFilteredResult";
+import type { FilterList } from "@/shared/catalogue/filter/useFilteredResult";
 import {
   CompositeAdList,
   NewProductExpressList,
-} from "@/home/catalogue/sections/CompositeAdList";
-import { LearnRecordList } from "@/home/catalogue/sections/LearnRecordList";
-import { PageCountdownDisplay } from "@/home/catalogue/sections/PageCountdownDisplay";
+} from "@/shared/catalogue/sections/CompositeAdList";
+import { LearnRecordList } from "@/shared/catalogue/sections/LearnRecordList";
+import { PageCountdownDisplay } from "@/shared/catalogue/sections/PageCountdownDisplay";
 import {
   NewArrivalList,
   ProductOverviewList,
   TopChartsList,
-} from "@/home/catalogue/sections/TitledProductList";
-import { TopSearchesList } from "@/home/catalogue/sections/TopSearchesList";
-import { ProductSectionList } from "@/home/catalogue/shelves/ProductSectionList";
-import { actions as filter } from "@/home/filter/state";
+} from "@/shared/catalogue/sections/TitledProductList";
+import { TopSearchesList } from "@/shared/catalogue/sections/TopSearchesList";
+import { ProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
+import { actions as filter } from "@/shared/catalogue/filter/state";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DailyClass from "@/home/daily/DailyClass";
+import DailyClass from "@/shared/daily/DailyClass";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Colors, colors } from "@/widgets/theme";
 import {

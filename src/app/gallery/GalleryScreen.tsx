@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { ScrollView } from "@/widgets/scrolling";
-import { goBack } from "@/app/kit/navigation";
+import { goBack } from "@/kit/navigation";
 import { Header } from "@/widgets/headers/Header";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
 import { colors, constant, space } from "@/widgets/theme";

@@ -1,7 +1,7 @@
 import type { BannerItem, Product, ProductSection, VideoItem } from "@/data/catalogue";
 import type { LearningRecordRow } from "@/data/LearningRecord";
 import { getDomainName } from "@/data/settings";
-import { dailyWordOf } from "@/home/daily/dailyWord";
+import { dailyWordOf } from "@/shared/daily/dailyWord";
 
 const picture = (name: string) => `${getDomainName()}/storage/pictures/${name}.jpg`;
 

@@ -1,5 +1,5 @@
-import { goTo, navigationRef } from "@/app/kit/navigation";
-import { actions as fcm } from "@/app/kit/slices/fcm";
+import { goTo, navigationRef } from "@/kit/navigation";
+import { actions as fcm } from "@/kit/slices/fcm";
 import type { AppDispatch } from "@/app/store";
 import { Book } from "@/data/Book";
 import { getUID, setDeviceToken } from "@/data/storageHelper";

@@ -1,5 +1,5 @@
 import { actions as homepage } from "@/home/page/state";
-import { actions as user } from "@/member/account/state";
+import { actions as user } from "@/kit/slices/user";
 import { checkForUpdate } from "@/platform/appUpdate";
 import type { AppUpdate } from "@/platform/appUpdate/types";
 import { deviceFacts, deviceManufacturer } from "@/platform/device";

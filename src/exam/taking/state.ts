@@ -1,5 +1,5 @@
-import { mergeReducer } from "@/app/kit/slice";
-import type { ActionOf } from "@/app/kit/slice";
+import { mergeReducer } from "@/kit/slice";
+import type { ActionOf } from "@/kit/slice";
 import type { Sound } from "@/platform/shortSound/types";
 import type { ExamQuestion } from "@/data/client/examQuestions";
 import type { ExamAnalysis, ExamAnswerRecord, SectionScore } from "@/data/client/exams";

@@ -1,4 +1,4 @@
-import { mergeReducer } from "@/app/kit/slice";
+import { mergeReducer } from "@/kit/slice";
 import type { ThemedActivity } from "@/data/client/home";
 
 export type ThemedActivityState = {

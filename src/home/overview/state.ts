@@ -1,4 +1,4 @@
-import { mergeReducer } from "@/app/kit/slice";
+import { mergeReducer } from "@/kit/slice";
 import type { ProductSection } from "@/data/catalogue";
 
 export type ProductOverviewState = {

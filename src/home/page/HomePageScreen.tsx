@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
-import { goTo } from "@/app/kit/navigation";
+import { goTo } from "@/kit/navigation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Text } from "@/widgets/Text";
 import { colors, space, type } from "@/widgets/theme";

@@ -1,4 +1,4 @@
-import { mergeReducer } from "@/app/kit/slice";
+import { mergeReducer } from "@/kit/slice";
 import type { HelpTopic } from "@/data/client/support";
 
 export type HelpScreenState = {

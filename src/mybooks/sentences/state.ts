@@ -1,4 +1,4 @@
-import { mergeReducer } from "@/app/kit/slice";
+import { mergeReducer } from "@/kit/slice";
 
 /** A sentence of a self-made card. */
 export type MySentenceRow = {

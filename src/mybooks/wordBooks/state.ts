@@ -1,4 +1,4 @@
-import { mergeReducer } from "@/app/kit/slice";
+import { mergeReducer } from "@/kit/slice";
 
 /** A self-made word book. */
 export type MyWordBookRow = {

@@ -1,4 +1,4 @@
-import { mergeReducer } from "@/app/kit/slice";
+import { mergeReducer } from "@/kit/slice";
 
 /** A word of a self-made book. */
 export type MyWordRow = {

@@ -1,6 +1,6 @@
 import type { Animated } from "react-native";
-import { mergeReducer } from "@/app/kit/slice";
-import type { ActionOf } from "@/app/kit/slice";
+import { mergeReducer } from "@/kit/slice";
+import type { ActionOf } from "@/kit/slice";
 import type { ContentBook } from "@/data/Book";
 
 /** A track as the background player queues it. */

@@ -1,4 +1,4 @@
-import { mergeReducer } from "@/app/kit/slice";
+import { mergeReducer } from "@/kit/slice";
 import type { ContentBook } from "@/data/Book";
 import type { KivVideoEntry, VideoAlbum, VideoPages } from "@/data/client/bookMedia";
 

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { goTo } from "@/app/kit/navigation";
+import { goTo } from "@/kit/navigation";
 import { setUID } from "@/data/storageHelper";
 import { Header } from "./Header";
 
-jest.mock("@/app/kit/navigation", () => ({ goTo: jest.fn() }));
+jest.mock("@/kit/navigation", () => ({ goTo: jest.fn() }));
 
 const noInsets = { top: 0, bottom: 0, left: 0, right: 0 };
 const phone = { insets: noInsets, frame: { x: 0, y: 0, width: 390, height: 844 } };

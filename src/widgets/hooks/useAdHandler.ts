@@ -1,6 +1,6 @@
-import { goTo } from "@/app/kit/navigation";
-import type { KnownWordBook } from "@/app/kit/routes";
-import { useAppDispatch } from "@/app/kit/store";
+import { goTo } from "@/kit/navigation";
+import type { KnownWordBook } from "@/kit/routes";
+import { useAppDispatch } from "@/kit/store";
 import { addLogs } from "@/data/client/device";
 import { Word } from "@/data/words/Word";
 import { useTranslate } from "@/i18n/LocalizationProvider";

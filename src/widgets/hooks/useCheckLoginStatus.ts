@@ -1,4 +1,4 @@
-import { goTo } from "@/app/kit/navigation";
+import { goTo } from "@/kit/navigation";
 import { getUID } from "@/data/storageHelper";
 
 /** Whether a member is signed in. A guest's user id is empty or missing. */

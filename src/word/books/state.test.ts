@@ -1,7 +1,7 @@
 import { LearningRecord } from "@/data/LearningRecord";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext, switchToMember } from "@/data/userContext";
-import { actions as user } from "@/member/account/state";
+import { actions as user } from "@/kit/slices/user";
 import { actions, reducer, saga } from "./state";
 import { sliceStore } from "../../../test/sliceStore";
 

@@ -1,5 +1,5 @@
-import { mergeReducer } from "@/app/kit/slice";
-import type { ActionOf } from "@/app/kit/slice";
+import { mergeReducer } from "@/kit/slice";
+import type { ActionOf } from "@/kit/slice";
 import type { SkillScore } from "@/data/words/DecoratedWord";
 
 /** How the open list shows each word, by the word's id. */

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { FlatList } from "@/widgets/scrolling";
-import { useAppDispatch, useAppSelector } from "@/app/kit/store";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { otherLanguages } from "@/data/languageCodes";
 import { Text } from "@/widgets/Text";
 import { colors, type } from "@/widgets/theme";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { useAppDispatch, useAppSelector } from "@/app/kit/store";
-import { FilterBar } from "@/home/catalogue/filter/FilterBar";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { FilterBar } from "@/shared/catalogue/filter/FilterBar";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { FilterSelect2 } from "@/widgets/picker/Select2";

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { replaceWith } from "@/app/kit/navigation";
-import { useAppDispatch, useAppSelector } from "@/app/kit/store";
-import { useParams } from "@/app/kit/useParams";
+import { replaceWith } from "@/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useParams } from "@/kit/useParams";
 import { addLogs } from "@/data/client/device";
 import { addDownloadTimes } from "@/data/client/wordBooks";
 import { memberID } from "@/data/member";
@@ -10,7 +10,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { log } from "@/platform/log";
 import { Text } from "@/widgets/Text";
 import { colors, constant, space, type } from "@/widgets/theme";
-import { actions as word } from "../study/state";
+import { actions as word } from "../state";
 import { DownloadFailed } from "./DownloadFailed";
 import { ProgressBar } from "./ProgressBar";
 

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ScrollView } from "@/widgets/scrolling";
 import popupPicture from "@/assets/figure/popup_photo_download.png";
-import { goBack } from "@/app/kit/navigation";
+import { goBack } from "@/kit/navigation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { keepAwake } from "@/platform/keepAwake";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";

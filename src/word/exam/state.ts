@@ -1,5 +1,5 @@
-import { mergeReducer } from "@/app/kit/slice";
-import type { ActionOf } from "@/app/kit/slice";
+import { mergeReducer } from "@/kit/slice";
+import type { ActionOf } from "@/kit/slice";
 
 export type QuestionKind =
   "sentence" | "listening" | "creading" | "ereading" | "spelling";

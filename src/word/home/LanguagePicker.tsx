@@ -1,4 +1,4 @@
-import { useAppDispatch, useAppSelector } from "@/app/kit/store";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { ModalSelect2 } from "@/widgets/picker/Select2";
 import { Colors } from "@/widgets/theme";

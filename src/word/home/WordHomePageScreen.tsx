@@ -1,20 +1,20 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { goTo } from "@/app/kit/navigation";
-import type { AreaRoutes } from "@/app/kit/routes";
-import { useAppDispatch, useAppSelector } from "@/app/kit/store";
-import { useParams } from "@/app/kit/useParams";
+import { goTo } from "@/kit/navigation";
+import type { AreaRoutes } from "@/kit/routes";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useParams } from "@/kit/useParams";
 import card from "@/assets/screen/Word/word_icon_card.png";
 import cloud from "@/assets/screen/Word/word_icon_cloud.png";
 import country from "@/assets/screen/Word/word_icon_country.png";
 import hot from "@/assets/screen/Word/word_icon_hot.png";
 import arrivals from "@/assets/screen/Word/word_icon_new.png";
-import { AreaHome } from "@/home/area/AreaHome";
+import { AreaHome } from "@/shared/area/AreaHome";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Colors } from "@/widgets/theme";
 import { useWalkthrough, Walkthrough } from "@/widgets/walkthrough/useWalkthrough";
 import { MyWordCloudScreen } from "../cloud/MyWordCloudScreen";
 import { NewArrivalScreen } from "../newArrival/NewArrivalScreen";
-import { actions as word } from "../study/state";
+import { actions as word } from "../state";
 import { TopRankScreen } from "../topRank/TopRankScreen";
 import { LanguagePicker } from "./LanguagePicker";
 

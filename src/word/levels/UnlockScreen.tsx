@@ -1,10 +1,10 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { goBack, replaceWith } from "@/app/kit/navigation";
-import { actions as tabBar } from "@/app/kit/slices/tabBar";
-import { useAppDispatch, useAppSelector } from "@/app/kit/store";
-import { useParams } from "@/app/kit/useParams";
+import { goBack, replaceWith } from "@/kit/navigation";
+import { actions as tabBar } from "@/kit/slices/tabBar";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { Header } from "@/widgets/headers/Header";
@@ -12,7 +12,7 @@ import { constant } from "@/widgets/theme";
 import { useWalkthrough, Walkthrough } from "@/widgets/walkthrough/useWalkthrough";
 import { ExamIcon } from "../exam/launcher/ExamIcon";
 import { ExamModal } from "../exam/launcher/ExamModal";
-import { actions as word } from "../study/state";
+import { actions as word } from "../state";
 import { UnlockMain } from "./UnlockMain";
 import { useUpdateCheck } from "./useUpdateCheck";
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { replaceWith } from "@/app/kit/navigation";
+import { replaceWith } from "@/kit/navigation";
 import { Book } from "@/data/Book";
 import { addLogs } from "@/data/client/device";
 import { Word } from "@/data/words/Word";

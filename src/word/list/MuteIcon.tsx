@@ -1,11 +1,11 @@
 import { Image, Pressable, StyleSheet } from "react-native";
-import { useAppDispatch, useAppSelector } from "@/app/kit/store";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
 import muted from "@/assets/screen/Word/word_icon_mute.png";
 import speaking from "@/assets/screen/Word/word_icon_speaker2.png";
-import { controlLabels } from "@/player/controlLabels";
+import { controlLabels } from "@/shared/voice/controlLabels";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { constant } from "@/widgets/theme";
-import { actions as word } from "../study/state";
+import { actions as word } from "../state";
 
 /** Whether a tap on a word speaks it. Holds for all lists until the app ends. */
 export function MuteIcon() {

@@ -3,13 +3,13 @@ import { StyleSheet, View } from "react-native";
 import { FlatList } from "@/widgets/scrolling";
 import type { GestureResponderEvent } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { goBack, goTo } from "@/app/kit/navigation";
-import { useAppDispatch, useAppSelector } from "@/app/kit/store";
-import { useParams } from "@/app/kit/useParams";
+import { goBack, goTo } from "@/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useParams } from "@/kit/useParams";
 import Define from "@/data/Define";
 import { isLanguageCode } from "@/data/languageCodes";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
-import { AudioPlayer } from "@/player/playlist/AudioPlayer";
+import { AudioPlayer } from "@/shared/playlist/AudioPlayer";
 import { Header } from "@/widgets/headers/Header";
 import { constant } from "@/widgets/theme";
 import { actions as card } from "../card/state";
@@ -29,7 +29,7 @@ import {
 import { WordToolbar } from "./options/WordToolbar";
 import { SelectPanel } from "./panels/SelectPanel";
 import { createOpenRow } from "./row/openRow";
-import { cardHeight, WordCard } from "./row/WordCard";
+import { cardHeight, WordRow } from "./row/WordRow";
 import { usePlaylist } from "./usePlaylist";
 import { useSortedWords } from "./useSortedWords";
 import { useWordPresses } from "./useWordPresses";
@@ -109,7 +109,7 @@ export function WordsListScreen() {
           ListFooterComponent={<View style={styles.footer} />}
           renderItem={({ item, index }) => (
             <View style={styles.row}>
-              <WordCard
+              <WordRow
                 word={item}
                 index={index}
                 steps={displayModes[mode]}

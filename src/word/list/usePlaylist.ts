@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from "react";
 import { useStore } from "react-redux";
-import { useAppSelector } from "@/app/kit/store";
-import type { RootState } from "@/app/kit/store";
+import { useAppSelector } from "@/kit/store";
+import type { RootState } from "@/kit/store";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
-import { actions as mediaPlayer } from "@/player/playlist/state";
+import { actions as mediaPlayer } from "@/shared/playlist/state";
 import { wordAudio } from "./wordAudio";
 
 /** Gives the player bar the words in their order, and keeps the word at the player in view. */

@@ -1,9 +1,9 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useStore } from "react-redux";
-import { useAppSelector } from "@/app/kit/store";
-import type { RootState } from "@/app/kit/store";
-import { actions as word } from "../study/state";
+import { useAppSelector } from "@/kit/store";
+import type { RootState } from "@/kit/store";
+import { actions as word } from "../state";
 import { orderOf, sortOrders } from "./options/sortOrders";
 
 const random = 4;

@@ -1,14 +1,14 @@
 import { useMemo } from "react";
 import type { GestureResponderEvent } from "react-native";
 import { useStore } from "react-redux";
-import { goTo } from "@/app/kit/navigation";
-import type { RootState } from "@/app/kit/store";
+import { goTo } from "@/kit/navigation";
+import type { RootState } from "@/kit/store";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
-import { actions as favorite } from "@/inbox/favorite/state";
+import { actions as favorite } from "@/shared/hearts/state";
 import { actions as card } from "../card/state";
 import { actions as wordRecord } from "../record/state";
 import type { OpenRow } from "./row/openRow";
-import type { WordPresses } from "./row/WordCard";
+import type { WordPresses } from "./row/WordRow";
 import { useWordSound } from "./useWordSound";
 import { wordAudio } from "./wordAudio";
 

@@ -1,10 +1,10 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
 import { useStore } from "react-redux";
-import type { RootState } from "@/app/kit/store";
+import type { RootState } from "@/kit/store";
 import { loadSound } from "@/platform/shortSound";
 import type { Sound } from "@/platform/shortSound/types";
-import { actions as adAudio } from "@/player/preview/state";
+import { actions as adAudio } from "@/shared/voice/state";
 
 /** The list's one voice: a word silences the one before, and leaving the list silences it. */
 export function useWordSound() {

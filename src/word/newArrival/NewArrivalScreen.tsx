@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
-import { goTo } from "@/app/kit/navigation";
-import type { FilterSelection } from "@/app/kit/routes";
-import { actions as learn } from "@/app/kit/slices/learn";
-import { useAppDispatch, useAppSelector } from "@/app/kit/store";
+import { goTo } from "@/kit/navigation";
+import type { FilterSelection } from "@/kit/routes";
+import { actions as learn } from "@/kit/slices/learn";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
 import figure from "@/assets/screen/Word/word_figure.png";
-import { CompositeAdList } from "@/home/catalogue/sections/CompositeAdList";
-import { LearnRecordPage } from "@/home/catalogue/sections/LearnRecordList";
+import { CompositeAdList } from "@/shared/catalogue/sections/CompositeAdList";
+import { LearnRecordPage } from "@/shared/catalogue/sections/LearnRecordList";
 import {
   NewArrivalList,
   ProductOverviewList,
-} from "@/home/catalogue/sections/TitledProductList";
-import DailyClass from "@/home/daily/DailyClass";
+} from "@/shared/catalogue/sections/TitledProductList";
+import DailyClass from "@/shared/daily/DailyClass";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { isArrayWithValue } from "@/widgets/isArrayWithValue";

@@ -1,4 +1,4 @@
-import { goTo } from "@/app/kit/navigation";
+import { goTo } from "@/kit/navigation";
 import type { LearningRecordRow } from "@/data/LearningRecord";
 import { Book } from "@/data/Book";
 import { Word } from "@/data/words/Word";

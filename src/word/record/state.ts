@@ -8,14 +8,14 @@ import {
   take,
   takeLatest,
 } from "typed-redux-saga";
-import { safely } from "@/app/kit/slice";
-import type { RootState } from "@/app/kit/store";
+import { safely } from "@/kit/slice";
+import type { RootState } from "@/kit/store";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { WordRecord } from "@/data/words/WordRecord";
 import type { WordRecordPatch } from "@/data/words/WordRecord";
-import { actions as favorite } from "@/inbox/favorite/state";
+import { actions as favorite } from "@/shared/hearts/state";
 import { actions as card } from "../card/state";
-import { actions as word } from "../study/state";
+import { actions as word } from "../state";
 
 /** Holds nothing: the learner's records live in the user database. */
 export type WordRecordState = Record<string, never>;

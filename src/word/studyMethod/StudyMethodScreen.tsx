@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ScrollView } from "@/widgets/scrolling";
-import { goBack } from "@/app/kit/navigation";
+import { goBack } from "@/kit/navigation";
 import { Homepage } from "@/data/Homepage";
 import type { StudyMethodPicture } from "@/data/Homepage";
 import { HtmlView } from "@/platform/html";

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { FilterSelection } from "@/app/kit/routes";
-import { useAppDispatch, useAppSelector } from "@/app/kit/store";
-import { Filter } from "@/home/catalogue/filter/Filter";
-import { useFilteredResult } from "@/home/catalogue/filter/useFilteredResult";
-import type { FilterList } from "@/home/catalogue/filter/useFilteredResult";
-import { ProductSectionList } from "@/home/catalogue/shelves/ProductSectionList";
+import type { FilterSelection } from "@/kit/routes";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { Filter } from "@/shared/catalogue/filter/Filter";
+import { useFilteredResult } from "@/shared/catalogue/filter/useFilteredResult";
+import type { FilterList } from "@/shared/catalogue/filter/useFilteredResult";
+import { ProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { Colors } from "@/widgets/theme";

@@ -1,5 +1,5 @@
-import { goTo } from "@/app/kit/navigation";
-import type { AreaRoutes, Nested } from "@/app/kit/routes";
+import { goTo } from "@/kit/navigation";
+import type { AreaRoutes, Nested } from "@/kit/routes";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
 
 type Entry = { open: () => void; isForMembers?: boolean };

@@ -1,5 +1,5 @@
-import { goTo } from "@/app/kit/navigation";
-import { useAppDispatch } from "@/app/kit/store";
+import { goTo } from "@/kit/navigation";
+import { useAppDispatch } from "@/kit/store";
 import { Book } from "@/data/Book";
 import type { Advertisement } from "@/data/Homepage";
 import { actions as homepage } from "@/home/page/state";

@@ -3,7 +3,7 @@ import { useCallback, useEffect } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import Svg, { Path } from "react-native-svg";
-import { useAppDispatch, useAppSelector } from "@/app/kit/store";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { actions as homepage } from "@/home/page/state";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { colors } from "@/widgets/theme";

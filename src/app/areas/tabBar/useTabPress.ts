@@ -1,8 +1,8 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { CommonActions } from "@react-navigation/native";
 import { useCallback } from "react";
-import { goTo, startOverAt } from "@/app/kit/navigation";
-import type { Nested, Routes } from "@/app/kit/routes";
+import { goTo, startOverAt } from "@/kit/navigation";
+import type { Nested, Routes } from "@/kit/routes";
 import { webShopAddress } from "@/data/settings";
 import ShareDataService from "@/data/ShareDataService";
 import { openAddress } from "@/platform/addresses";

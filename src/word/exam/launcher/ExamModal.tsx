@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
-import { goTo } from "@/app/kit/navigation";
-import { useAppDispatch, useAppSelector } from "@/app/kit/store";
+import { goTo } from "@/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
 import picture from "@/assets/screen/WordLock/word_icon_test_xl.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Bottom } from "@/widgets/buttons/Bottom";

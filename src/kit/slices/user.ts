@@ -1,0 +1,61 @@
+import { call, put, takeLatest, takeLeading } from "typed-redux-saga";
+import { safely } from "../slice";
+import type { ActionOf } from "../slice";
+import { deleteMember } from "@/data/client/members";
+import { memberID } from "@/data/member";
+import { showAlert } from "@/platform/alert";
+
+export type UserState = {
+  /** The member's id; null for a guest. */
+  userID: string | null;
+};
+const initialState: UserState = { userID: null };
+
+export const actionTypes = {
+  FETCH_USER_INFO: "user/FETCH_USER_INFO",
+  USER_LOADED: "user/USER_LOADED",
+  DELETE_USER: "user/DELETE_USER",
+} as const;
+
+export const actions = {
+  /** To be dispatched after every change of the user context, that to a guest included. */
+  fetchUserInfo: () => ({ type: actionTypes.FETCH_USER_INFO }),
+  userLoaded: (payload: UserState) => ({ type: actionTypes.USER_LOADED, payload }),
+  /** Deletes the account at the service. `callback` runs once it is gone. */
+  deleteUser: (callback?: () => void) => ({
+    type: actionTypes.DELETE_USER,
+    payload: { callback },
+  }),
+};
+
+export function reducer(
+  state = initialState,
+  action: ActionOf<typeof actions>,
+): UserState {
+  return action.type === actionTypes.USER_LOADED ? action.payload : state;
+}
+
+export function* saga() {
+  yield* takeLatest(actionTypes.FETCH_USER_INFO, safely(fetchUserInfo));
+  // A second request would find the account gone, and report a failure.
+  yield* takeLeading(actionTypes.DELETE_USER, safely(deleteUser));
+}
+
+function* fetchUserInfo() {
+  yield* put(actions.userLoaded({ userID: memberID() }));
+}
+
+function* deleteUser({ payload: { callback } }: ReturnType<typeof actions.deleteUser>) {
+  const { status } = yield* call(deleteMember);
+  if (status === 200) callback?.();
+  else tellFailure(status);
+}
+
+/** Reads the same in every interface language. */
+const tellFailure = (status: number) =>
+  showAlert({
+    title: "刪除失敗",
+    message: `會員刪除失敗，請再次嘗試或洽客服人員。錯誤代碼${status}`,
+    buttons: [{ text: "確認" }],
+    cancelable: true,
+  });

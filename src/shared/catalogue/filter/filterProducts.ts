@@ -1,0 +1,43 @@
+import type { FilterSelection } from "@/kit/routes";
+import type { Product } from "@/data/catalogue";
+
+/** The products that meet every condition of the selection, in its order. */
+export function filterProducts(
+  list: readonly Product[] | undefined,
+  selection: FilterSelection,
+): Product[] {
+  const { order, ...conditions } = selection;
+  const kept = (list ?? []).filter(({ filter }: { filter?: unknown }) =>
+    // What says nothing about itself is shown to everyone.
+    isRecord(filter)
+      ? Object.entries(conditions).every(([key, condition]) =>
+          matches(filter[key], condition?.data),
+        )
+      : true,
+  );
+
+  switch (order?.data?.[0]) {
+    case "latest": {
+      const now = Date.now();
+      return descending(kept, ({ publish }) =>
+        publish ? Date.parse(publish) || 0 : now,
+      );
+    }
+    case "hot":
+      return descending(kept, ({ downloadCount }) => downloadCount ?? 0);
+    default:
+      return kept;
+  }
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+function matches(value: unknown, wanted: readonly string[] | undefined): boolean {
+  if (!wanted?.length) return true;
+  const values: unknown[] = Array.isArray(value) ? value : [value];
+  return values.some((each) => typeof each === "string" && wanted.includes(each));
+}
+
+const descending = (list: Product[], sizeOf: (product: Product) => number) =>
+  list.sort((a, b) => sizeOf(b) - sizeOf(a));

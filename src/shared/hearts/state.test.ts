@@ -1,0 +1,130 @@
+import type { ProductCategory } from "@/data/catalogue";
+import ShareDataService from "@/data/ShareDataService";
+import { openGuestContext, switchToMember } from "@/data/userContext";
+import { actions as user } from "@/kit/slices/user";
+import type { FavoriteType } from "./Favorite";
+import { actions, reducer, saga } from "./state";
+import { sliceStore } from "../../../test/sliceStore";
+
+jest.mock("@/data/contentDatabase");
+jest.mock("@/platform/log");
+
+function openStore() {
+  const { store, slice } = sliceStore("favorite", { reducer, saga });
+  /** Resolves at the next change of a field. */
+  const changed = (field: keyof ReturnType<typeof slice>) =>
+    new Promise<void>((done) => {
+      const before = slice()[field];
+      const stop = store.subscribe(() => {
+        if (slice()[field] === before) return;
+        stop();
+        done();
+      });
+    });
+  const like = async (code: string, type: FavoriteType, fav = true, whole = false) => {
+    store.dispatch(actions.updateFavorite(code, type, fav, whole));
+    await changed("favorites");
+    return Object.keys(slice().favorites);
+  };
+  return { store, slice, changed, like };
+}
+
+beforeEach(async () => {
+  await openGuestContext();
+  await ShareDataService.userdb?.executeSql("DELETE FROM books_favorite");
+  await ShareDataService.appdb?.executeSql("DELETE FROM books");
+  await ShareDataService.appdb?.executeSql(
+    `INSERT INTO books (code, area, slogan, image_url, voice, voice_img_url, video) VALUES
+     ('W1', 'word', 'Words', 'a.jpg|b.jpg', 0, NULL, 0), ('K1', 'kiv', 'Both', NULL, 1, 'v.jpg', 1),
+     ('K2', 'kiv', 'Sound', NULL, 1, NULL, 0), ('K3', 'kiv', 'None', NULL, 0, NULL, 0)`,
+  );
+});
+
+test("a mark is stored once, belongs to its member, and goes at once", async () => {
+  const { store, changed, like, slice } = openStore();
+  await like("W1", "word");
+  expect(await like("W1", "word")).toEqual(["W1word"]);
+  const rows = await ShareDataService.userdb?.executeSql("SELECT * FROM books_favorite");
+  expect(rows?.rows.length).toBe(1);
+
+  await switchToMember("42", "token");
+  store.dispatch(user.userLoaded({ userID: "42" }));
+  expect(slice().favorites).toEqual({});
+
+  await openGuestContext();
+  store.dispatch(user.userLoaded({ userID: null }));
+  await changed("favorites");
+  expect(slice().favorites).toEqual({ W1word: 1 });
+  expect(await like("W1", "word", false)).toEqual([]);
+});
+
+test.each([
+  ["K1", ["K1voice", "K1video"]],
+  ["K2", ["K2voice"]],
+  ["K3", []],
+])("a whole book (%s) is marked for what it has", async (code, marks) => {
+  const { like } = openStore();
+  expect(await like(code, "voice", true, true)).toEqual(marks);
+  await like(code, "conversation");
+  expect(await like(code, "voice", false, true)).toEqual([]);
+});
+
+const shelved = ([{ data }]: ProductCategory[]) =>
+  data.flatMap(({ key, data: shelves }) =>
+    shelves.flatMap(({ type, list }) =>
+      list.map(({ id, imageUrl }) => [key, type, id, imageUrl]),
+    ),
+  );
+
+test("marked books stand by area and by what is marked, the newest first", async () => {
+  const { store, slice, changed, like } = openStore();
+  await like("K2", "voice");
+  await like("K1", "voice", true, true);
+  await like("K1", "conversation");
+  await like("W1", "word");
+  await like("GONE", "word");
+
+  store.dispatch(actions.fetchSections());
+  await changed("sections");
+  expect(shelved(slice().sections)).toEqual([
+    ["word", "word", "W1", "a.jpg"],
+    ["kiv", "voice", "K1", "v.jpg"],
+    ["kiv", "voice", "K2", undefined],
+    ["kiv", "video", "K1", undefined],
+    ["conversation", "conversation", "K1", undefined],
+  ]);
+});
+
+test("a failed query ends the loading state", async () => {
+  const { store, slice, changed } = openStore();
+  ShareDataService.appdb = null;
+  store.dispatch(actions.fetchSections());
+  expect(slice().isLoading).toBe(true);
+  await changed("isLoading");
+  expect(shelved(slice().sections)).toEqual([]);
+});
+
+test("a sentence is known by its text within its book", async () => {
+  const { store, slice, changed } = openStore();
+  const mark = async (section: string, fav: boolean) => {
+    store.dispatch(
+      actions.updateItemsFavorite(
+        ...([
+          "conversation",
+          "sentence",
+          "C1",
+          "1",
+          section,
+          fav,
+          "Hi!",
+          "嗨！",
+        ] as const),
+      ),
+    );
+    await changed("itemsFavorites");
+    return slice().itemsFavorites.C1conversation?.map((row) => row.contents_code);
+  };
+  expect(await mark("1-1", true)).toEqual(["1-1"]);
+  expect(await mark("1-2", true)).toEqual(["1-1"]);
+  expect(await mark("1-2", false)).toBeUndefined();
+});

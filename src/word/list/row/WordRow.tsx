@@ -1,0 +1,193 @@
+import { memo } from "react";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import type { GestureResponderEvent, TextStyle } from "react-native";
+import { GestureDetector } from "react-native-gesture-handler";
+import { useAppSelector } from "@/kit/store";
+import analysisIcon from "@/assets/screen/Word/word_icon_analysis.png";
+import cardIcon from "@/assets/screen/Word/word_icon_card_outline.png";
+import type { DecoratedWord } from "@/data/words/DecoratedWord";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
+import imageAssets from "@/widgets/imageAssets";
+import { Text } from "@/widgets/Text";
+import { colors, constant } from "@/widgets/theme";
+import { layoutScale } from "../layoutScale";
+import type { DisplaySteps } from "../options/displayModes";
+import { shownText } from "../options/displayModes";
+import type { OpenRow } from "./openRow";
+import { SideButton } from "./SideButton";
+import type { Side } from "./swipe";
+import { useSwipe } from "./useSwipe";
+
+/** What the learner can do with a word. */
+export type WordPresses = {
+  speak: (word: DecoratedWord, steps: DisplaySteps) => void;
+  like: (word: DecoratedWord) => void;
+  openDetail: (word: DecoratedWord, index: number, event: GestureResponderEvent) => void;
+  openAnalysis: (word: DecoratedWord) => void;
+  openCard: (index: number) => void;
+};
+
+type Props = {
+  word: DecoratedWord;
+  index: number;
+  steps: DisplaySteps;
+  openRow: OpenRow;
+  presses: WordPresses;
+};
+
+const bothSides: Side[] = ["analysis", "card"];
+const analysisOnly: Side[] = ["analysis"];
+
+/** A row of the list. It reads its own marks, so that a press draws no other row again. */
+export const WordRow = memo(function WordRow({
+  word,
+  index,
+  steps,
+  openRow,
+  presses,
+}: Props) {
+  const { id } = word;
+  const { translations } = useTranslate();
+  const step = useAppSelector((state) => state.card.viewModeIndexes[id]);
+  const isLiked = useAppSelector((state) => Boolean(state.card.favorites[id]));
+  const isViewed = useAppSelector((state) => Boolean(state.card.beVieweds[id]));
+  const isForExam = useAppSelector((state) => state.word.wordIsForExam);
+  const isAtPlayer = useAppSelector(
+    (state) => state.mediaPlayer.currentAudioIndex === index,
+  );
+  const { swipe, gesture } = useSwipe(openRow, isForExam ? analysisOnly : bothSides);
+
+  return (
+    <GestureDetector gesture={gesture} touchAction="pan-y">
+      <View style={styles.row}>
+        {!isForExam && (
+          <Pressable
+            accessibilityRole="checkbox"
+            accessibilityLabel={`${translations["Components.Favorite.EnterBtn"]} ${word.enTitle}`}
+            aria-checked={isLiked}
+            style={styles.heart}
+            onPress={() => presses.like(word)}
+          >
+            <Image
+              source={imageAssets.common.heart[isLiked ? "filled" : "unfilled"].redBorder}
+            />
+          </Pressable>
+        )}
+        <Pressable
+          accessibilityRole="button"
+          style={[styles.middle, isForExam && styles.whole]}
+          // A finger that stays is no tap.
+          delayLongPress={400}
+          onLongPress={() => {}}
+          onPress={() => presses.speak(word, steps)}
+        >
+          <View style={styles.line}>
+            <Text numberOfLines={1} style={[styles.title, keepsBlanks]}>
+              {shownText(word, steps[step])}
+            </Text>
+            <Text numberOfLines={1} style={styles.type}>
+              {word.type}
+            </Text>
+          </View>
+          <View style={styles.track}>
+            <View style={[styles.progress, { width: `${word.progress * 100}%` }]} />
+          </View>
+        </Pressable>
+        {!isForExam && (
+          <NeumorphismButton
+            text="+"
+            width={40}
+            height={40}
+            borderRadius={50}
+            fontSize={28}
+            textStyle={[styles.plus, isViewed && styles.viewed]}
+            pressInShadowOpacity={0.65}
+            pressOutShadowOpacity={0.65}
+            neomorphStyle={styles.plusButton}
+            onPress={(event) => presses.openDetail(word, index, event)}
+          />
+        )}
+        <SideButton
+          side="analysis"
+          swipe={swipe}
+          icon={analysisIcon}
+          title={translations["Word.WordList.Analysis"]}
+          onPress={() => presses.openAnalysis(word)}
+        />
+        {!isForExam && (
+          <SideButton
+            side="card"
+            swipe={swipe}
+            icon={cardIcon}
+            title={translations["Word.WordList.WordCard"]}
+            onPress={() => presses.openCard(index)}
+          />
+        )}
+        {isAtPlayer && <View style={styles.frame} />}
+      </View>
+    </GestureDetector>
+  );
+});
+
+/** In a browser two blanks would else be drawn as one. */
+const keepsBlanks = { whiteSpace: "pre" } as TextStyle;
+
+export const cardHeight = 64;
+
+const corners = {
+  borderTopLeftRadius: 4,
+  borderBottomLeftRadius: 4,
+  borderTopRightRadius: 50,
+  borderBottomRightRadius: 50,
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    height: cardHeight,
+    ...corners,
+    backgroundColor: constant.WHITE,
+    overflow: "hidden",
+  },
+  frame: {
+    ...StyleSheet.absoluteFill,
+    ...corners,
+    borderWidth: 2,
+    borderColor: constant.LAYER_ONE_BLUE,
+    pointerEvents: "none",
+  },
+  heart: {
+    alignItems: "center",
+    justifyContent: "center",
+    alignSelf: "stretch",
+    width: 50,
+  },
+  middle: {
+    flex: 1,
+    alignSelf: "stretch",
+    justifyContent: "center",
+    gap: 4,
+    paddingRight: 16,
+  },
+  whole: { paddingLeft: 16.5 * layoutScale, paddingRight: 32 },
+  line: { flexDirection: "row", alignItems: "center", gap: 8 },
+  title: { flexShrink: 1, fontSize: 18, lineHeight: 26, color: colors.body },
+  type: {
+    flexShrink: 0,
+    marginLeft: "auto",
+    maxWidth: "45%",
+    fontSize: 13,
+    color: colors.gray01,
+  },
+  track: { height: 8, borderRadius: 4, backgroundColor: "#AAAAAA", overflow: "hidden" },
+  progress: { height: 8, backgroundColor: constant.LAYER_TWO_BLUE },
+  plusButton: { marginRight: 12, backgroundColor: "#F7F9F8" },
+  plus: {
+    fontWeight: "bold",
+    color: "#23181533",
+    transform: [{ translateX: 0.5 }, { translateY: -2 }],
+  },
+  viewed: { color: constant.LAYER_TWO_BLUE },
+});
