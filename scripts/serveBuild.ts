@@ -6,7 +6,7 @@ import { send } from "../service/http/reply";
 /** Serves a finished browser build: `tsx scripts/serveBuild.ts <folder> <port>`. */
 const [folder = "dist", port = "8790"] = process.argv.slice(2);
 
-createServer((request, response) => {
+const server = createServer((request, response) => {
   const { pathname } = new URL(request.url ?? "/", "http://localhost");
   // Pages have no files of their own: the one app draws them all.
   const path = extname(pathname) ? pathname : "/index.html";
@@ -14,6 +14,11 @@ createServer((request, response) => {
     (reply) => send(response, reply),
     () => response.destroy(),
   );
-}).listen(Number(port), "127.0.0.1", () => {
-  console.log(`The app stands at http://127.0.0.1:${port}`);
+});
+
+server.listen(Number(port), "127.0.0.1", () => {
+  const address = server.address();
+  if (address && typeof address === "object") {
+    console.log(`The app stands at http://127.0.0.1:${address.port}`);
+  }
 });

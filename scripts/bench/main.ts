@@ -1,0 +1,61 @@
+import { spawn } from "node:child_process";
+import { chromium } from "@playwright/test";
+import { startService } from "../../service/service";
+import { browserToLaunch } from "../browser.mjs";
+import { measureData } from "./data";
+import { measureStart } from "./start";
+import type { Bench } from "./tools";
+import { measureWordList } from "./wordList";
+
+/**
+ * Prints the figures that matter, one line each, of the builds that the browser tests use.
+ * `npm run bench -- wordList` prints those of one area.
+ */
+const areas: Record<string, (bench: Bench) => Promise<void>> = {
+  start: measureStart,
+  data: measureData,
+  wordList: measureWordList,
+};
+
+async function serve(folder: string) {
+  // One process of its own: what npx starts would outlive the bench.
+  const script = ["--import", "tsx", "scripts/serveBuild.ts", folder, "0"];
+  const pages = spawn(process.execPath, script);
+  const line = await new Promise<string>((ready) =>
+    pages.stdout.once("data", (text) => ready(String(text))),
+  );
+  return { origin: /http\S+/.exec(line)?.[0] ?? "", stop: () => pages.kill() };
+}
+
+async function main() {
+  const wanted = process.argv.slice(2);
+  const service = await startService({ port: 0, dataFolder: "test-results/bench" });
+  const app = await serve("dist/web");
+  const gallery = await serve("dist/gallery");
+  const { host } = new URL(service.origin);
+  const browser = await chromium.launch({
+    ...browserToLaunch(),
+    args: [
+      "--no-sandbox",
+      "--use-fake-device-for-media-stream",
+      "--use-fake-ui-for-media-stream",
+      // The app is built for the service's usual address.
+      `--host-resolver-rules=MAP 127.0.0.1:8787 ${host}`,
+    ],
+  });
+  const bench: Bench = {
+    browser,
+    appOrigin: app.origin,
+    galleryOrigin: gallery.origin,
+    serviceOrigin: service.origin,
+  };
+  for (const [name, measure] of Object.entries(areas)) {
+    if (wanted.length === 0 || wanted.includes(name)) await measure(bench);
+  }
+  await browser.close();
+  app.stop();
+  gallery.stop();
+  await service.close();
+}
+
+void main();

@@ -1,0 +1,32 @@
+import { readdirSync, statSync } from "node:fs";
+import { join } from "node:path";
+import type { Page } from "@playwright/test";
+import { median, print } from "./tools";
+import type { Bench } from "./tools";
+
+/** Milliseconds from the start of the page to the first picture of the home area. */
+async function startTime(page: Page): Promise<number> {
+  await page.getByRole("button", { name: "單字學習" }).waitFor();
+  return page.evaluate(() => performance.now());
+}
+
+export async function measureStart({ browser, appOrigin }: Bench) {
+  const first: number[] = [];
+  const second: number[] = [];
+  for (let round = 0; round < 5; round++) {
+    const context = await browser.newContext({ locale: "zh-TW" });
+    const page = await context.newPage();
+    await page.goto(appOrigin);
+    first.push(await startTime(page));
+    await page.reload();
+    second.push(await startTime(page));
+    await context.close();
+  }
+  print("Start to home area, new profile", `${median(first).toFixed(0)} ms`);
+  print("Start to home area, second start", `${median(second).toFixed(0)} ms`);
+
+  const scripts = "dist/web/_expo/static/js/web";
+  const entry = readdirSync(scripts).find((name) => /^index-.*[.]js$/.test(name)) ?? "";
+  const size = statSync(join(scripts, entry)).size;
+  print("First script", `${(size / 1024 / 1024).toFixed(2)} MB`);
+}

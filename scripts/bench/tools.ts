@@ -1,0 +1,139 @@
+import type { Browser, BrowserContextOptions, Page } from "@playwright/test";
+import { returningLearner } from "../../playwright.config";
+
+/** What an area's measures work with. */
+export type Bench = {
+  browser: Browser;
+  /** The app as learners get it, and the one with the gallery. */
+  appOrigin: string;
+  galleryOrigin: string;
+  /** The service, for its test controls. */
+  serviceOrigin: string;
+};
+
+export function print(name: string, value: string) {
+  console.log(`${name.padEnd(56)} ${value}`);
+}
+
+export const median = (times: number[]) =>
+  [...times].sort((a, b) => a - b)[Math.floor(times.length / 2)];
+
+type Learner = {
+  /** A member who is signed in; else a guest. */
+  member?: string;
+  /** Runs before the app is opened. */
+  prepare?: (page: Page) => Promise<unknown>;
+  context?: BrowserContextOptions;
+};
+
+/** Opens the home area on a phone of its own, for a learner who has seen the guides. */
+export async function openApp(
+  { browser, appOrigin }: Bench,
+  { member, prepare, context: options }: Learner = {},
+): Promise<Page> {
+  const context = await browser.newContext({
+    locale: "zh-TW",
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+    storageState: {
+      cookies: [],
+      origins: [{ origin: appOrigin, localStorage: returningLearner }],
+    },
+    ...options,
+  });
+  // The compiler calls this for functions inside those that run in the page.
+  await context.addInitScript("globalThis.__name = (made) => made");
+  if (member) {
+    await context.addInitScript((uid) => {
+      localStorage.setItem("@UID", uid);
+      sessionStorage.setItem("@Token", "token");
+    }, member);
+  }
+  const page = await context.newPage();
+  await prepare?.(page);
+  await page.goto(appOrigin);
+  await page.getByRole("button", { name: "單字學習" }).waitFor();
+  return page;
+}
+
+/**
+ * Milliseconds from a press on one element to the first frame that shows another. Both are CSS
+ * selectors.
+ */
+export const pressToSight = (page: Page, press: string, sight: string) =>
+  page.evaluate(
+    async ([pressed, seen]) => {
+      const isSeen = () => document.querySelector(seen)?.checkVisibility() ?? false;
+      const button = document.querySelector<HTMLElement>(pressed);
+      if (!button) throw new Error(`nothing to press: ${pressed}`);
+      const begin = performance.now();
+      button.click();
+      do await new Promise(requestAnimationFrame);
+      while (!isSeen());
+      return performance.now() - begin;
+    },
+    [press, sight],
+  );
+
+export type Frames = { drawn: number; dropped: number };
+
+/** Counts frames until `endFrameCount` is called. */
+export const beginFrameCount = (page: Page) =>
+  page.evaluate(() => {
+    const frames = { drawn: 0, dropped: 0, isDone: false };
+    window.frames60 = frames;
+    let last = performance.now();
+    const count = (now: number) => {
+      frames.drawn += 1;
+      frames.dropped += Math.max(Math.round(((now - last) * 60) / 1000) - 1, 0);
+      last = now;
+      if (!frames.isDone) requestAnimationFrame(count);
+    };
+    requestAnimationFrame((now) => {
+      last = now;
+      requestAnimationFrame(count);
+    });
+  });
+
+export const endFrameCount = (page: Page): Promise<Frames> =>
+  page.evaluate(() => {
+    window.frames60.isDone = true;
+    return window.frames60;
+  });
+
+/** Scrolls what holds the element from end to end in five seconds, and counts frames meanwhile. */
+export async function scrollThrough(page: Page, inside: string): Promise<Frames> {
+  await beginFrameCount(page);
+  await page.evaluate(async (selector) => {
+    let list = document.querySelector(selector)?.parentElement;
+    while (list && getComputedStyle(list).overflowY !== "auto") list = list.parentElement;
+    if (!list) throw new Error("no list");
+    const way = list.scrollHeight - list.clientHeight;
+    const begin = await new Promise(requestAnimationFrame);
+    let now = begin;
+    while (now - begin < 5000) {
+      list.scrollTop = (way * (now - begin)) / 5000;
+      now = await new Promise(requestAnimationFrame);
+    }
+  }, inside);
+  return endFrameCount(page);
+}
+
+export const framesText = ({ drawn, dropped }: Frames) =>
+  `${dropped} of ${drawn + dropped}`;
+
+/** Megabytes that the page's scripts hold after a clean-up. */
+export async function memoryInUse(page: Page): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send("HeapProfiler.collectGarbage");
+  const { usedSize } = await session.send("Runtime.getHeapUsage");
+  await session.detach();
+  return usedSize / 1024 / 1024;
+}
+
+declare global {
+  interface Window {
+    frames60: Frames & { isDone: boolean };
+  }
+}
