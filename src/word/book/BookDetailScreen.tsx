@@ -6,18 +6,19 @@ import { goBack, goTo, replaceWith } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { addLogs } from "@/data/client/device";
+import { BookDescription } from "@/shared/description/BookDescription";
 import { Header } from "@/widgets/headers/Header";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { constant } from "@/widgets/theme";
 import { actions as word } from "../state";
 import { BookActionBar, actionBarSpace } from "./BookActionBar";
-import { BookDescription } from "./BookDescription";
 
 /** The page of a word book, and the way into it: to its levels, or to its download first. */
 export function BookDetailScreen() {
   const { data: book, nav, triggerOnPress } = useParams<"BookDetail">();
   const isInstalled = useIsInstalled(book.code);
   const buttonText = useAppSelector((state) => state.word.bookDetailRightFloatButtonText);
+  const hasDescription = Boolean(book.html_content?.trim());
   const [hasGoneOn, setHasGoneOn] = useState(false);
 
   const goOn = () => {
@@ -58,7 +59,14 @@ export function BookDetailScreen() {
       <Header themeColor={constant.THEME_COLOR} title={book.slogan} goBack={leave} />
       <View style={styles.page}>
         <ScrollView contentContainerStyle={{ paddingBottom: actionBarSpace }}>
-          <BookDescription book={book} />
+          {hasDescription && (
+            <BookDescription
+              imageUrl={book.image_url}
+              name={book.slogan}
+              author={book.author}
+              html={book.html_content}
+            />
+          )}
         </ScrollView>
         <BookActionBar title={buttonText} onPress={press} />
         <LoadingIndicator

@@ -1,0 +1,36 @@
+import { useMemo } from "react";
+import { View } from "react-native";
+import { videoSites } from "@/data/settings";
+import { HtmlView } from "@/platform/html";
+import { PlayerFrame } from "@/platform/playerFrame";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { descriptionParts } from "./descriptionParts";
+
+/**
+ * What a publisher writes about a book or an event: HTML from outside, as wide as the screen and
+ * as high as it is. Only the players of known video sites run.
+ */
+export function Description({ html }: { html: string }) {
+  const parts = useMemo(() => descriptionParts(html, videoSites), [html]);
+
+  return (
+    <View>
+      {parts.map(({ kind, content }, index) =>
+        kind === "video" ? (
+          <PlayerFrame key={index} address={content} style={video} />
+        ) : (
+          <HtmlView key={index} html={content} css={look} />
+        ),
+      )}
+    </View>
+  );
+}
+
+const { ScreenWidth } = DeviceDimesions;
+/** Players come 560 wide and 315 high. */
+const video = { width: ScreenWidth, height: (315 * ScreenWidth) / 560 };
+
+const look = `
+body { padding: 0 5%; color: #1A1A1A; line-height: 1.6; }
+iframe { width: 100%; height: ${video.height}px; }
+`;
