@@ -9,6 +9,7 @@ import { AlertHost } from "@/platform/alert";
 import { onAppActive } from "@/platform/appState";
 import { connectBack } from "@/platform/backButton";
 import { actions as audio } from "@/player/audio/state";
+import { ToastHost } from "@/widgets/Toast";
 import { WalkthroughContextProvider } from "@/widgets/walkthrough/WalkthroughContextProvider";
 import { DatabaseGate } from "./DatabaseGate";
 import { ErrorBoundary } from "./ErrorBoundary";
@@ -53,6 +54,7 @@ function VisibleApp() {
             </ErrorBoundary>
           </DatabaseGate>
         </Provider>
+        <ToastHost />
         <AlertHost />
       </SafeAreaProvider>
     </GestureHandlerRootView>

@@ -7,12 +7,13 @@ import wordFigure from "@/assets/screen/Word/word_figure.png";
 import hot from "@/assets/screen/Word/word_icon_hot.png";
 import arrivals from "@/assets/screen/Word/word_icon_new.png";
 import cloud from "@/assets/screen/Word/word_icon_cloud.png";
-import type { ProductSection } from "@/data/catalogue";
 import { AreaHome } from "@/shared/area/AreaHome";
 import { BannerHeader } from "@/shared/banner/BannerHeader";
 import { Filter } from "@/shared/catalogue/filter/Filter";
-import { useFilteredResult } from "@/shared/catalogue/filter/useFilteredResult";
-import type { FilterList } from "@/shared/catalogue/filter/useFilteredResult";
+import {
+  filterSections,
+  useFilteredResult,
+} from "@/shared/catalogue/filter/useFilteredResult";
 import {
   CompositeAdList,
   NewProductExpressList,
@@ -172,11 +173,5 @@ function Ranking() {
     />
   );
 }
-
-const filterSections = (source: ProductSection[], filterList: FilterList) =>
-  source.map((section) => ({
-    ...section,
-    data: section.data.map((shelf) => ({ ...shelf, list: filterList(shelf.list) })),
-  }));
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.ground } });

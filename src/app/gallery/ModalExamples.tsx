@@ -5,6 +5,7 @@ import { AlertModal } from "@/widgets/modals/AlertModal";
 import { BookWordModal } from "@/widgets/modals/BookWordModal";
 import { Sheet } from "@/widgets/modals/Sheet";
 import { Text } from "@/widgets/Text";
+import { showToast } from "@/widgets/Toast";
 import { colors, space, type } from "@/widgets/theme";
 import { samplePictures } from "./samples";
 import { Section } from "./Section";
@@ -28,6 +29,16 @@ export function ModalExamples() {
       <NeumorphismButton {...button} text="提醒" onPress={() => setOpen("alert")} />
       <NeumorphismButton {...button} text="單字書" onPress={() => setOpen("book")} />
       <NeumorphismButton {...button} text="底部面板" onPress={() => setOpen("sheet")} />
+      <NeumorphismButton
+        {...button}
+        text="短訊"
+        onPress={() => showToast("答錯了，再想想看！")}
+      />
+      <NeumorphismButton
+        {...button}
+        text="下方短訊"
+        onPress={() => showToast("單曲循環", "bottom")}
+      />
       <AlertModal
         isAlertModal={open === "alert"}
         setIsAlertModal={close}

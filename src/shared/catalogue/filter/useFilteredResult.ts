@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import type { FilterSelection } from "@/kit/routes";
-import type { Product } from "@/data/catalogue";
+import type { Product, ProductSection } from "@/data/catalogue";
 import { filterProducts } from "./filterProducts";
 
 export type FilterList = (list: readonly Product[] | undefined) => Product[];
@@ -18,3 +18,13 @@ export const useFilteredResult = <Source, Result>(
     () => mapSource(source, (list) => filterProducts(list, selection)),
     [selection, source, mapSource],
   );
+
+/** The way to the products of a ranking or of the catalogue. */
+export const filterSections = (
+  sections: readonly ProductSection[] = [],
+  filterList: FilterList,
+): ProductSection[] =>
+  sections.map((section) => ({
+    ...section,
+    data: section.data.map((shelf) => ({ ...shelf, list: filterList(shelf.list) })),
+  }));

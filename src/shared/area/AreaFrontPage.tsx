@@ -1,0 +1,123 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { goTo } from "@/kit/navigation";
+import type { FilterSelection } from "@/kit/routes";
+import { actions as learn } from "@/kit/slices/learn";
+import { useAppDispatch } from "@/kit/store";
+import type { AreaHomeData, TopicContent } from "@/data/catalogue";
+import type { LearningArea, LearningRecordRow } from "@/data/LearningRecord";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { isArrayWithValue } from "@/widgets/isArrayWithValue";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { Colors, colors } from "@/widgets/theme";
+import { CompositeAdList } from "../catalogue/sections/CompositeAdList";
+import { LearnRecordPage } from "../catalogue/sections/LearnRecordList";
+import {
+  NewArrivalList,
+  ProductOverviewList,
+} from "../catalogue/sections/TitledProductList";
+
+type Props = {
+  area: LearningArea;
+  themeColor?: string;
+  /** What the service shows; empty until it has answered. */
+  home: AreaHomeData & { newArrival?: TopicContent[] };
+  isLoading: boolean;
+  learnRecords: LearningRecordRow[];
+  onRecordPress: (record: LearningRecordRow) => void;
+  /** Today's word, question or sentence. */
+  children: ReactNode;
+};
+
+/** The front page of a learning area: something for today, the catalogue, the study diary. */
+export function AreaFrontPage({
+  area,
+  themeColor = Colors.wordTheme,
+  home,
+  isLoading,
+  learnRecords,
+  onRecordPress,
+  children,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const { newArrival, adList1, adList2, productOverview } = home;
+  const isFirstLoad = isLoading && Object.keys(home).length === 0;
+  const topic = { data: [area] };
+
+  const showOverview = (more: FilterSelection = {}) =>
+    goTo("ProductOverviewScreen", { filter: { topic, ...more }, themeColor });
+  const showRecords = () =>
+    goTo("LearnRecord", { themeColor, filter: { topic: { ...topic, disabled: true } } });
+
+  return (
+    <View style={styles.page}>
+      <LearnRecordPage
+        records={learnRecords}
+        themeColor={themeColor}
+        contentContainerStyle={styles.content}
+        onPress={({ item }) => onRecordPress(item)}
+        onLongPress={({ id }) => dispatch(learn.deleteRecord(id))}
+        onShowMore={showRecords}
+      >
+        <View style={styles.today}>{children}</View>
+        <LoadingIndicator
+          show={isFirstLoad}
+          themeColor={themeColor}
+          containerStyle={styles.firstLoad}
+        />
+        {isArrayWithValue(newArrival) && (
+          <NewArrivalList
+            contents={newArrival}
+            themeColor={themeColor}
+            onHeaderShowMore={() => showOverview()}
+            onContentShowMore={() => showOverview()}
+          />
+        )}
+        {adList1 && (
+          <CompositeAdList
+            themeColor={themeColor}
+            compositeBanners={adList1.composite}
+            flatBanners={adList1.flat}
+            videoCells={adList2}
+          />
+        )}
+        {isArrayWithValue(productOverview) && (
+          <ProductOverviewList
+            contents={productOverview}
+            themeColor={themeColor}
+            onContentShowMore={(language) =>
+              showOverview(language ? { lang: { data: [language] } } : {})
+            }
+          />
+        )}
+      </LearnRecordPage>
+      {/* Over what an earlier visit has loaded, so that nothing moves. */}
+      <LoadingIndicator
+        show={isLoading && !isFirstLoad}
+        themeColor={themeColor}
+        containerStyle={styles.reload}
+        size={26}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // A figure stands on the upper edge of today's card.
+  content: { paddingTop: 18, paddingBottom: 32 },
+  today: { alignItems: "center", marginTop: 20 },
+  /** High enough that what follows moves out of sight, not down the screen. */
+  firstLoad: { height: DeviceDimesions.ScreenHeight * 0.5 },
+  reload: {
+    position: "absolute",
+    top: 8,
+    alignSelf: "center",
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: colors.surface,
+    boxShadow: "0 2px 6px #00000033",
+    pointerEvents: "none",
+  },
+});
