@@ -1,6 +1,6 @@
 import type { SqlHandle } from "@/platform/database";
 import { localDay } from "./clock";
-import { orElse, rowsOf } from "./queries";
+import { orElse, rowsOf, userdb } from "./queries";
 import ShareDataService from "./ShareDataService";
 
 export type LearningArea = "word" | "exam" | "kiv" | "conversation";
@@ -61,8 +61,8 @@ export class LearningRecord {
   }
 
   /** Later study of the same book on the same day takes the place of the earlier. */
-  static add(record: StudyRecord): Promise<void> {
-    return change("LearningRecord.add", async (handle) => {
+  static async add(record: StudyRecord, db: SqlHandle = userdb()): Promise<void> {
+    await db.transaction(async (handle) => {
       const id = await idOf(handle, record);
       if (id === undefined) await insert(handle, record);
       else await update(handle, id, record);
@@ -70,26 +70,21 @@ export class LearningRecord {
   }
 
   /** Takes in the member's records from the server. What was studied here meanwhile is newer. */
-  static addMissing(records: StudyRecord[]): Promise<void> {
-    return change("LearningRecord.addMissing", async (handle) => {
+  static async addMissing(
+    records: StudyRecord[],
+    db: SqlHandle = userdb(),
+  ): Promise<void> {
+    await db.transaction(async (handle) => {
       for (const record of records) {
         if ((await idOf(handle, record)) === undefined) await insert(handle, record);
       }
     });
   }
 
-  static delete(id: number): Promise<void> {
-    return change("LearningRecord.delete", async (handle) => {
-      await handle.executeSql("DELETE FROM learning_records WHERE id = ?", [id]);
-    });
+  static async delete(id: number, db: SqlHandle = userdb()): Promise<void> {
+    await db.executeSql("DELETE FROM learning_records WHERE id = ?", [id]);
   }
 }
-
-const change = (place: string, work: (handle: SqlHandle) => Promise<void>) =>
-  orElse(undefined, place, async () => {
-    if (!ShareDataService.userdb) throw new Error("db is null");
-    await ShareDataService.userdb.transaction(work);
-  });
 
 /** The row of this record's book and day. */
 async function idOf(handle: SqlHandle, record: StudyRecord): Promise<number | undefined> {

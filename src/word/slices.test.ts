@@ -3,7 +3,7 @@ import { waitFor } from "../../test/waitFor";
 import { store } from "@/app/store";
 import { rowsOf } from "@/data/queries";
 import ShareDataService from "@/data/ShareDataService";
-import { openGuestContext } from "@/data/userContext";
+import { openGuestContext, switchToGuest, switchToMember } from "@/data/userContext";
 import { installWordBook } from "@/data/words/wordBookInstaller";
 import { actions as user } from "@/kit/slices/user";
 import { actions as wordBook } from "./books/state";
@@ -77,6 +77,27 @@ test("installed books stand in groups, the smaller languages together and last",
 
   store.dispatch(wordBook.deleteWordBook("WES01"));
   await waitFor(() => expect(groups()).toHaveLength(2));
+});
+
+test("answers given just before a sign-in are all the guest's", async () => {
+  await openGuestContext();
+  const codes = [...Array(60).keys()].map((n) => `last-${n}`);
+  for (const code of codes) {
+    const answer = { answered: "spelling", isCorrect: true, word: code } as const;
+    store.dispatch(record.addOrReplace("WEN01", code, answer, "1"));
+  }
+  const written = async () =>
+    (
+      await rowsOf(
+        ShareDataService.userdb,
+        "SELECT word_code FROM words_record WHERE word_code LIKE 'last-%' ORDER BY id",
+      )
+    ).map((row) => row.word_code);
+
+  await switchToMember("42", "token");
+  expect(await written()).toEqual([]);
+  await switchToGuest();
+  expect(await written()).toEqual(codes);
 });
 
 test("what one learner has learned of a book is not the next one's to see", async () => {

@@ -1,7 +1,6 @@
+import type { SqlHandle } from "@/platform/database";
 import { localDay } from "../clock";
-import { orElse, rowsOf } from "../queries";
-import ShareDataService from "../ShareDataService";
-import { sqliteTool } from "../sqliteTool";
+import { orElse, rowsOf, userdb } from "../queries";
 import { bookTables } from "./bookTables";
 import { recall, type Memory } from "./forgettingCurve";
 
@@ -25,85 +24,79 @@ export class WordLevel {
   /** In the order of the book; none for a book that is not installed, null on failure. */
   static bookLevels(bookCode: string): Promise<WordLevelRow[] | null> {
     return orElse(null, "WordLevel.bookLevels", async () => {
-      const levels = await levelsOf(bookCode);
+      const db = userdb();
+      const levels = await levelsOf(bookCode, db);
       if (!levels.some((level) => level.word_learned)) return levels;
       // What was known whole may have faded since.
-      await WordLevel.recount(bookCode);
-      return levelsOf(bookCode);
+      await WordLevel.recount(bookCode, undefined, db);
+      return levelsOf(bookCode, db);
     });
   }
 
   /** False for a level that was started before: it keeps its day. */
-  static updateLevelsStartDate(bookCode: string, levelCode: string): Promise<boolean> {
-    return orElse(false, "WordLevel.updateLevelsStartDate", async () => {
-      const stamped = await stamp(
-        "start_at",
-        bookCode,
-        levelCode,
-        "AND start_at IS NULL",
-      );
-      return stamped > 0;
-    });
+  static async updateLevelsStartDate(
+    bookCode: string,
+    levelCode: string,
+    db: SqlHandle = userdb(),
+  ): Promise<boolean> {
+    const { rowsAffected } = await db.executeSql(
+      `UPDATE word_levels SET start_at = ?
+       WHERE book_code = ? AND level_code = ? AND start_at IS NULL`,
+      [shownDay(), bookCode, levelCode],
+    );
+    return rowsAffected > 0;
   }
 
-  static updateLevelLastLearnDate(bookCode: string, levelCode: string): Promise<boolean> {
-    return orElse(false, "WordLevel.updateLevelLastLearnDate", async () => {
-      await stamp("last_learned_at", bookCode, levelCode);
-      return true;
-    });
+  static async updateLevelLastLearnDate(
+    bookCode: string,
+    levelCode: string,
+    db: SqlHandle = userdb(),
+  ): Promise<void> {
+    await db.executeSql(
+      "UPDATE word_levels SET last_learned_at = ? WHERE book_code = ? AND level_code = ?",
+      [shownDay(), bookCode, levelCode],
+    );
   }
 
   /** Counts anew what is learned, in one level or in all: a faded word is to be reviewed. */
-  static async recount(bookCode: string, levelCode?: string): Promise<void> {
-    await orElse(null, "WordLevel.recount", async () => {
-      const { words } = bookTables(bookCode);
-      const today = localDay();
-      await ShareDataService.userdb?.transaction(async (handle) => {
-        const met = await rowsOf<Memory & { level: string }>(
-          handle,
-          `SELECT record.*, word.level_code AS level FROM ${words} AS word
-           JOIN words_record AS record
-             ON record.book_code = ? AND record.word_code = word.word_code
-           ${levelCode ? "WHERE word.level_code = ?" : ""}`,
-          levelCode ? [bookCode, levelCode] : [bookCode],
+  static async recount(
+    bookCode: string,
+    levelCode?: string,
+    db: SqlHandle = userdb(),
+  ): Promise<void> {
+    const { words } = bookTables(bookCode);
+    const today = localDay();
+    await db.transaction(async (handle) => {
+      // Words of books that are not installed have records too.
+      if ((await levelsOf(bookCode, handle)).length === 0) return;
+      const met = await rowsOf<Memory & { level: string }>(
+        handle,
+        `SELECT record.*, word.level_code AS level FROM ${words} AS word
+         JOIN words_record AS record
+           ON record.book_code = ? AND record.word_code = word.word_code
+         ${levelCode ? "WHERE word.level_code = ?" : ""}`,
+        levelCode ? [bookCode, levelCode] : [bookCode],
+      );
+      for (const level of new Set(met.map((word) => word.level))) {
+        const here = met.filter((word) => word.level === level);
+        const learned = here.filter((word) => recall(word, today).progress === 1).length;
+        await handle.executeSql(
+          `UPDATE word_levels SET word_learned = ?, word_need_review = ?
+           WHERE book_code = ? AND level_code = ?`,
+          [learned, here.length - learned, bookCode, level],
         );
-        for (const level of new Set(met.map((word) => word.level))) {
-          const here = met.filter((word) => word.level === level);
-          const learned = here.filter(
-            (word) => recall(word, today).progress === 1,
-          ).length;
-          await handle.executeSql(
-            `UPDATE word_levels SET word_learned = ?, word_need_review = ?
-             WHERE book_code = ? AND level_code = ?`,
-            [learned, here.length - learned, bookCode, level],
-          );
-        }
-      });
+      }
     });
   }
 }
 
-const levelsOf = (bookCode: string) =>
-  rowsOf<WordLevelRow>(
-    ShareDataService.userdb,
-    "SELECT * FROM word_levels WHERE book_code = ? ORDER BY id",
-    [bookCode],
-  );
+const levelsOf = (bookCode: string, db: SqlHandle) =>
+  rowsOf<WordLevelRow>(db, "SELECT * FROM word_levels WHERE book_code = ? ORDER BY id", [
+    bookCode,
+  ]);
 
-/** Writes today into the level. Tells how many levels that were. */
-async function stamp(
-  column: string,
-  bookCode: string,
-  levelCode: string,
-  condition = "",
-) {
+/** Today, as the rows above hold their days. */
+function shownDay(): string {
   const now = new Date();
-  const today = [now.getFullYear(), now.getMonth() + 1, now.getDate()].join("-");
-  const { rs, err } = await sqliteTool.exec(
-    ShareDataService.userdb,
-    `UPDATE word_levels SET ${column} = ? WHERE book_code = ? AND level_code = ? ${condition}`,
-    [today, bookCode, levelCode],
-  );
-  if (err) throw err;
-  return rs.rowsAffected;
+  return [now.getFullYear(), now.getMonth() + 1, now.getDate()].join("-");
 }

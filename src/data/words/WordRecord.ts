@@ -1,9 +1,8 @@
-import type { SqlValue } from "@/platform/database";
+import type { SqlHandle, SqlValue } from "@/platform/database";
 import { Book } from "../Book";
 import { localDay } from "../clock";
-import { orElse, rowsOf } from "../queries";
+import { orElse, rowsOf, userdb } from "../queries";
 import ShareDataService from "../ShareDataService";
-import { sqliteTool } from "../sqliteTool";
 import { bookTables } from "./bookTables";
 import type { DecoratedWord } from "./DecoratedWord";
 import { decorateWords } from "./decorateWords";
@@ -44,40 +43,37 @@ export class WordRecord {
   }
 
   /** Adds to what is stored, whatever the screen had loaded. */
-  static addOrReplace(
+  static async addOrReplace(
     bookCode: string,
     wordCode: string,
     patch: WordRecordPatch,
     levelCode?: string,
-  ): Promise<boolean> {
-    return orElse(false, "WordRecord.addOrReplace", async () => {
-      const { userdb } = ShareDataService;
-      if (!userdb) throw new Error("db is null");
-      const key = [bookCode, wordCode];
-      await userdb.transaction(async (handle) => {
-        const [stored] = await rowsOf<Columns>(
-          handle,
-          "SELECT * FROM words_record WHERE book_code = ? AND word_code = ?",
-          key,
-        );
-        const columns = changes(patch, stored);
-        if (stored) await handle.executeSql(...update(columns, key));
-        else await handle.executeSql(...insert(columns, key));
-      });
-      if (levelCode) await WordLevel.recount(bookCode, levelCode);
-      return true;
+    db: SqlHandle = userdb(),
+  ): Promise<void> {
+    const key = [bookCode, wordCode];
+    await db.transaction(async (handle) => {
+      const [stored] = await rowsOf<Columns>(
+        handle,
+        "SELECT * FROM words_record WHERE book_code = ? AND word_code = ?",
+        key,
+      );
+      const columns = changes(patch, stored);
+      if (stored) await handle.executeSql(...update(columns, key));
+      else await handle.executeSql(...insert(columns, key));
+      if (levelCode) await WordLevel.recount(bookCode, levelCode, handle);
     });
   }
 
   /** A word that was never seen keeps no note. */
-  static async updateWordDetailNotes(bookCode: string, wordCode: string, notes: string) {
-    await orElse(null, "WordRecord.updateWordDetailNotes", () =>
-      sqliteTool.exec(
-        ShareDataService.userdb,
-        "UPDATE words_record SET notes = ? WHERE book_code = ? AND word_code = ?",
-        [notes, bookCode, wordCode],
-        true,
-      ),
+  static async updateWordDetailNotes(
+    bookCode: string,
+    wordCode: string,
+    notes: string,
+    db: SqlHandle = userdb(),
+  ) {
+    await db.executeSql(
+      "UPDATE words_record SET notes = ? WHERE book_code = ? AND word_code = ?",
+      [notes, bookCode, wordCode],
     );
   }
 }

@@ -2,6 +2,7 @@ import { log } from "@/platform/log";
 import { Book } from "../Book";
 import { addLogs } from "../client/device";
 import { getWordBookScript } from "../client/wordBooks";
+import { userdb } from "../queries";
 import ShareDataService from "../ShareDataService";
 import { bookTables } from "./bookTables";
 import { installWordBook } from "./wordBookInstaller";
@@ -44,7 +45,6 @@ export function downloadWordBook(
 }
 
 async function fetchAndInstall(bookCode: string, advance: () => void): Promise<boolean> {
-  const { userdb } = ShareDataService;
   const fetchScript = async (table: "words" | "tests") => {
     const script = await getWordBookScript(bookCode, table);
     advance();
@@ -52,6 +52,7 @@ async function fetchAndInstall(bookCode: string, advance: () => void): Promise<b
   };
 
   try {
+    const db = userdb();
     bookTables(bookCode);
     report("start", `bookCode: ${bookCode}`);
     const book = await Book.book(bookCode);
@@ -60,8 +61,7 @@ async function fetchAndInstall(bookCode: string, advance: () => void): Promise<b
       fetchScript("words"),
       fetchScript("tests"),
     ]);
-    if (ShareDataService.userdb !== userdb) throw new Error("the user has changed");
-    await installWordBook(book, words, tests, advance);
+    await installWordBook(book, words, tests, advance, db);
     advance();
     report("downloaded", `bookCode: ${bookCode}`);
     return true;

@@ -113,7 +113,7 @@ test("removing a book takes all of it, and nothing of another", async () => {
     await installWordBook({ ...book, code }, newWords, testsScript(code, ["w1"]));
     await WordRecord.addOrReplace(code, "w1", { isView: true }, "1");
   }
-  expect(await removeWordBook("WEN01")).toBe(true);
+  await removeWordBook("WEN01");
 
   const bookTables =
     "SELECT name FROM sqlite_master WHERE name LIKE 'book!_%' ESCAPE '!'";
@@ -134,7 +134,7 @@ test("a removal that had to wait is for the user who asked", async () => {
   const removal = removeWordBook("WEN01");
   ShareDataService.userdb = null;
   await installation;
-  expect(await removal).toBe(true);
+  await removal;
 
   ShareDataService.userdb = userdb;
   expect(await Word.isWordBookDownloaded("WEN01")).toBe(false);
@@ -145,5 +145,5 @@ test("a code that could change a statement is refused", async () => {
   await expect(installWordBook({ ...book, code }, words, tests)).rejects.toThrow(
     "book code",
   );
-  expect(await removeWordBook(code)).toBe(false);
+  await expect(removeWordBook(code)).rejects.toThrow("book code");
 });

@@ -3,7 +3,7 @@ import { createQueue } from "@/platform/queue";
 import type { ContentBook } from "../Book";
 import { localTime } from "../clock";
 import { isLanguageCode } from "../languageCodes";
-import { orElse, rowsOf } from "../queries";
+import { orElse, rowsOf, userdb } from "../queries";
 import ShareDataService from "../ShareDataService";
 import { getDownloadTime, setDownloadTime } from "../storageHelper";
 import { bookTables } from "./bookTables";
@@ -39,11 +39,11 @@ const wordDefinitions = (columns: string[]) => [
 
 const timeKey = (bookCode: string) => `${bookCode}-wordBook`;
 
-/**
- * One installation or removal at a time: none ever meets another half done. Each is for the user
- * who asked, whoever has signed in when its turn comes.
- */
-const change = createQueue();
+const inTurn = createQueue();
+
+/** One installation or removal at a time: none ever meets another half done. */
+const change = <Result>(db: Database, work: () => Promise<Result>) =>
+  db.keepOpenFor(() => inTurn(work));
 
 type Book = Pick<ContentBook, "code" | "language_code" | "lastUpdateTimeWordBook">;
 
@@ -56,9 +56,9 @@ export async function installWordBook(
   wordsScript: string,
   testsScript: string,
   onLoaded?: () => void,
+  db: Database = userdb(),
 ): Promise<void> {
-  const db = userDatabase();
-  return change(async () => {
+  return change(db, async () => {
     const { code, language_code: language } = book;
     const tables = bookTables(code);
     if (!isLanguageCode(language)) throw new Error("unknown study language");
@@ -97,21 +97,20 @@ export async function installWordBook(
 }
 
 /** Removes a word book with all that the learner has done with its words. */
-export function removeWordBook(bookCode: string): Promise<boolean> {
-  return orElse(false, "removeWordBook", async () => {
-    const { words, tests } = bookTables(bookCode);
-    const db = userDatabase();
-    await change(() =>
-      db.transaction(async (handle) => {
-        await handle.executeSql(`DROP TABLE IF EXISTS ${words}`);
-        await handle.executeSql(`DROP TABLE IF EXISTS ${tests}`);
-        for (const table of ["downloadeds", "word_levels", "words_record"]) {
-          await handle.executeSql(`DELETE FROM ${table} WHERE book_code = ?`, [bookCode]);
-        }
-      }),
-    );
-    return true;
-  });
+export async function removeWordBook(
+  bookCode: string,
+  db: Database = userdb(),
+): Promise<void> {
+  const { words, tests } = bookTables(bookCode);
+  await change(db, () =>
+    db.transaction(async (handle) => {
+      await handle.executeSql(`DROP TABLE IF EXISTS ${words}`);
+      await handle.executeSql(`DROP TABLE IF EXISTS ${tests}`);
+      for (const table of ["downloadeds", "word_levels", "words_record"]) {
+        await handle.executeSql(`DELETE FROM ${table} WHERE book_code = ?`, [bookCode]);
+      }
+    }),
+  );
 }
 
 /** Which version of a book this user has: its time in the catalogue when it was installed. */
@@ -125,12 +124,6 @@ export async function wordBookInstallTime(bookCode: string): Promise<string | nu
   );
   // Installations of earlier versions of the app left it only on the phone.
   return own?.[0]?.value ?? (await getDownloadTime(timeKey(bookCode))) ?? null;
-}
-
-function userDatabase(): Database {
-  const { userdb } = ShareDataService;
-  if (!userdb) throw new Error("db is null");
-  return userdb;
 }
 
 async function createTable(db: Database, table: string, definitions: string[]) {

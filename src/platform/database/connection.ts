@@ -1,44 +1,16 @@
 import * as SQLite from "expo-sqlite";
 import { queued } from "./queue";
+import { execute } from "./statement";
+import type { SqlValue } from "./statement";
+import { runTransaction } from "./transaction";
+import type { SqlHandle } from "./transaction";
 
-export type SqlValue = string | number | null;
-export type Row = Record<string, SqlValue>;
-
-export type ResultSet = {
-  rows: { length: number; item: (index: number) => Row; raw: () => Row[] };
-  /** The row id of the row just inserted. */
-  insertId: number | undefined;
-  rowsAffected: number;
-};
-
-/** A database, or an open transaction on it. */
-export interface SqlHandle {
-  executeSql(sql: string, params?: readonly SqlValue[]): Promise<ResultSet>;
-}
-
-const reads = /^\s*(?:SELECT|PRAGMA|WITH|EXPLAIN|VALUES)\b|\bRETURNING\b/i;
-
-async function execute(
-  database: SQLite.SQLiteDatabase,
-  sql: string,
-  params: readonly SqlValue[] = [],
-): Promise<ResultSet> {
-  if (reads.test(sql)) return resultOf(await database.getAllAsync<Row>(sql, [...params]));
-  const done = await database.runAsync(sql, [...params]);
-  return resultOf([], done.lastInsertRowId, done.changes);
-}
-
-function resultOf(rows: Row[], insertId?: number, rowsAffected = 0): ResultSet {
-  const set = {
-    length: rows.length,
-    item: (index: number) => rows[index],
-    raw: () => rows,
-  };
-  return { rows: set, insertId, rowsAffected };
-}
+export type { ResultSet, Row, SqlValue } from "./statement";
+export type { SqlHandle } from "./transaction";
 
 export class Database implements SqlHandle {
   private isOpen = true;
+  private readonly longWork = new Set<Promise<unknown>>();
 
   constructor(
     readonly name: string,
@@ -46,44 +18,49 @@ export class Database implements SqlHandle {
   ) {}
 
   executeSql(sql: string, params?: readonly SqlValue[]) {
-    return queued(() => execute(this.connection, sql, params));
+    return this.queued(sql, () => execute(this.connection, sql, params));
   }
 
-  /**
-   * All of it, or nothing. Statements inside go through the handle that `work` is given; one sent
-   * to a database instead would wait for the end of this transaction, and it for that statement.
-   */
-  transaction<T>(work: (handle: SqlHandle) => Promise<T>): Promise<T> {
-    const handle: SqlHandle = {
-      executeSql: (sql, params) => execute(this.connection, sql, params),
-    };
-    return queued(async () => {
-      await this.connection.execAsync("BEGIN IMMEDIATE");
-      try {
-        const result = await work(handle);
-        await this.connection.execAsync("COMMIT");
-        return result;
-      } catch (error) {
-        await this.connection.execAsync("ROLLBACK").catch(() => {});
-        throw error;
-      }
-    });
+  transaction<Result>(work: (handle: SqlHandle) => Promise<Result>): Promise<Result> {
+    return this.queued("another transaction", () =>
+      runTransaction(this.connection, work),
+    );
   }
 
   /** Makes the tables of another database reachable as `alias.table`. */
   attach(other: Database, alias: string): Promise<void> {
-    return queued(async () => {
+    return this.queued("ATTACH", async () => {
       await this.connection.runAsync(`ATTACH DATABASE ? AS "${alias}"`, [
         filePath(other.connection),
       ]);
     });
   }
 
-  close(): Promise<void> {
-    return queued(async () => {
+  /** Work that takes more than one turn: the database isn't closed before it is done. */
+  async keepOpenFor<Result>(work: () => Promise<Result>): Promise<Result> {
+    const done = work();
+    this.longWork.add(done);
+    try {
+      return await done;
+    } finally {
+      this.longWork.delete(done);
+    }
+  }
+
+  /** All that was asked for before is done first. */
+  async close(): Promise<void> {
+    await Promise.allSettled(this.longWork);
+    await queued("close", async () => {
       if (!this.isOpen) return;
       this.isOpen = false;
       await this.connection.closeAsync();
+    });
+  }
+
+  private queued<Result>(name: string, job: () => Promise<Result>): Promise<Result> {
+    return queued(name, () => {
+      if (!this.isOpen) throw new Error(`${this.name} is closed`);
+      return job();
     });
   }
 }
@@ -103,7 +80,7 @@ const pageSettings = "PRAGMA page_size = 16384; PRAGMA cache_size = -16000;";
 
 /** Opens the stored database of that name, an empty one when there is none. */
 export function openStored(name: string): Promise<Database> {
-  return queued(async () => {
+  return queued("open", async () => {
     const connection = await SQLite.openDatabaseAsync(name, { useNewConnection: true });
     // A file that is no database fails at the caller's first statement instead.
     await connection.execAsync(pageSettings).catch(() => {});
@@ -113,14 +90,14 @@ export function openStored(name: string): Promise<Database> {
 
 /** Lays a copy of the source under that name, unless there is a database already. */
 export function importStored(name: string, source: DatabaseSource): Promise<void> {
-  return queued(() =>
+  return queued("import", () =>
     SQLite.importDatabaseFromAssetAsync(name, { assetId: source as number }),
   );
 }
 
 /** Close the database first: in the browser an open one would be emptied. */
 export function deleteStored(name: string): Promise<void> {
-  return queued(async () => {
+  return queued("delete", async () => {
     await SQLite.deleteDatabaseAsync(name).catch(() => {
       // There was none.
     });

@@ -1,5 +1,5 @@
 import { deleteStored, openStored } from ".";
-import type { Database } from ".";
+import type { Database, SqlHandle } from ".";
 
 let user: Database;
 let content: Database;
@@ -47,4 +47,56 @@ test("a transaction that fails leaves nothing, and the next one works", async ()
     handle.executeSql("INSERT INTO marks VALUES ('kept')"),
   );
   expect(await words()).toEqual(["kept"]);
+});
+
+const write = (handle: SqlHandle, word: string) =>
+  handle.transaction((part) => part.executeSql("INSERT INTO marks VALUES (?)", [word]));
+
+test("models share a transaction, and one that fails takes back only its own part", async () => {
+  await user.transaction(async (handle) => {
+    await Promise.all([write(handle, "first"), write(handle, "second")]);
+    const failing = handle.transaction(async (part) => {
+      await write(part, "lost");
+      await part.executeSql("INSERT INTO nowhere VALUES (1)");
+    });
+    await failing.catch(() => {});
+    await write(handle, "third");
+  });
+  expect(await words()).toEqual(["first", "second", "third"]);
+
+  const undone = user.transaction(async (handle) => {
+    await write(handle, "fourth");
+    throw new Error("changed my mind");
+  });
+  await expect(undone).rejects.toThrow("changed my mind");
+  expect(await words()).toHaveLength(3);
+});
+
+test("a transaction that waits for a statement behind it gives way, and names it", async () => {
+  jest.useFakeTimers({ doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
+  const stuck = user.transaction(async (handle) => {
+    await write(handle, "lost");
+    await content.executeSql("INSERT INTO userdb.marks VALUES ('kept')");
+    await write(handle, "too late");
+  });
+  const failure = expect(stuck).rejects.toThrow("INSERT INTO userdb.marks");
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+
+  await failure;
+  expect(await words()).toEqual(["kept"]);
+});
+
+test("a database closes when all that was asked of it is done", async () => {
+  const long = user.keepOpenFor(async () => {
+    await user.executeSql("INSERT INTO marks VALUES ('begun')");
+    await new Promise((passed) => setTimeout(passed, 20));
+    await user.executeSql("INSERT INTO marks VALUES ('ended')");
+  });
+  await user.close();
+  await long;
+
+  await expect(write(user, "too late")).rejects.toThrow("closed");
+  user = await openStored("queue-user.db");
+  expect(await words()).toEqual(["begun", "ended"]);
 });

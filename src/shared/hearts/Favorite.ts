@@ -1,7 +1,7 @@
 import type { ContentBook } from "@/data/Book";
-import { orElse, rowsOf } from "@/data/queries";
+import { appdb, orElse, rowsOf, userdb } from "@/data/queries";
 import ShareDataService from "@/data/ShareDataService";
-import type { SqlValue } from "@/platform/database";
+import type { SqlHandle } from "@/platform/database";
 
 /** What of a book is marked. A book with sound and video can be marked for each. */
 export const favoriteTypes = ["word", "voice", "video", "exam", "conversation"] as const;
@@ -16,7 +16,7 @@ export type FavoriteBook = ContentBook & {
   tags: string | null;
 };
 
-/** The books that the learner marked. Failed reads answer null, failed writes are logged. */
+/** The books that the learner marked. Failed reads answer null. */
 export class Favorite {
   static all() {
     return orElse(null, "Favorite.all", () =>
@@ -38,46 +38,41 @@ export class Favorite {
   }
 
   /** Marks a book for whatever it has: sound, video or both. */
-  static async addAllType(bookCode: string) {
-    const add = (type: "voice" | "video") =>
-      write(
-        ShareDataService.appdb,
-        `INSERT INTO userdb.books_favorite (book_code, is_like, type)
-         SELECT code, 1, '${type}' FROM books WHERE code = ? AND ${type} = 1
-           AND NOT EXISTS (SELECT 1 FROM userdb.books_favorite
-                           WHERE book_code = code AND type = '${type}')`,
-        [bookCode],
-      );
-    await add("voice");
-    await add("video");
+  static async addAllType(bookCode: string, db: SqlHandle = appdb()) {
+    await db.transaction(async (handle) => {
+      for (const type of ["voice", "video"]) {
+        await handle.executeSql(
+          `INSERT INTO userdb.books_favorite (book_code, is_like, type)
+           SELECT code, 1, '${type}' FROM books WHERE code = ? AND ${type} = 1
+             AND NOT EXISTS (SELECT 1 FROM userdb.books_favorite
+                             WHERE book_code = code AND type = '${type}')`,
+          [bookCode],
+        );
+      }
+    });
   }
 
   /** A book that is marked already gets no second row. */
-  static addType(bookCode: string, type: FavoriteType) {
-    return write(
-      ShareDataService.userdb,
+  static async addType(bookCode: string, type: FavoriteType, db: SqlHandle = userdb()) {
+    await db.executeSql(
       `INSERT INTO books_favorite (book_code, is_like, type) SELECT ?1, 1, ?2
        WHERE NOT EXISTS (SELECT 1 FROM books_favorite WHERE book_code = ?1 AND type = ?2)`,
       [bookCode, type],
     );
   }
 
-  static deleteAllType(bookCode: string) {
-    return write(
-      ShareDataService.userdb,
-      "DELETE FROM books_favorite WHERE book_code = ?",
-      [bookCode],
-    );
+  static async deleteAllType(bookCode: string, db: SqlHandle = userdb()) {
+    await db.executeSql("DELETE FROM books_favorite WHERE book_code = ?", [bookCode]);
   }
 
-  static deleteType(bookCode: string, type: FavoriteType) {
-    return write(
-      ShareDataService.userdb,
-      "DELETE FROM books_favorite WHERE book_code = ? AND type = ?",
-      [bookCode, type],
-    );
+  static async deleteType(
+    bookCode: string,
+    type: FavoriteType,
+    db: SqlHandle = userdb(),
+  ) {
+    await db.executeSql("DELETE FROM books_favorite WHERE book_code = ? AND type = ?", [
+      bookCode,
+      type,
+    ]);
   }
 }
-
-const write = (db: typeof ShareDataService.userdb, sql: string, params: SqlValue[]) =>
-  orElse(null, "Favorite", () => rowsOf(db, sql, params));

@@ -1,5 +1,6 @@
-import { orElse, rowsOf } from "@/data/queries";
+import { orElse, rowsOf, userdb } from "@/data/queries";
 import ShareDataService from "@/data/ShareDataService";
+import type { SqlHandle } from "@/platform/database";
 
 /** A sentence that the learner marked. */
 export type ItemsFavoriteRow = {
@@ -18,7 +19,7 @@ export type NewItemsFavorite = Omit<ItemsFavoriteRow, "id" | "is_like" | "book_c
   bookCode: string;
 };
 
-/** The sentences that the learner marked. A failed read answers null, failed writes are logged. */
+/** The sentences that the learner marked. A failed read answers null. */
 export class ItemsFavorite {
   static all() {
     return orElse(null, "ItemsFavorite.all", () =>
@@ -27,28 +28,26 @@ export class ItemsFavorite {
   }
 
   /** Hearts know a sentence by its text: one that the book has marked already gets no second row. */
-  static addFavorite(item: NewItemsFavorite) {
+  static async addFavorite(item: NewItemsFavorite, db: SqlHandle = userdb()) {
     const { area, type, bookCode, chapter_code, contents_code, content, translate } =
       item;
-    return orElse(null, "ItemsFavorite.addFavorite", () =>
-      rowsOf(
-        ShareDataService.userdb,
-        `INSERT INTO items_favorite
-           (area, type, book_code, chapter_code, contents_code, is_like, content, translate)
-         SELECT ?1, ?2, ?3, ?4, ?5, 1, ?6, ?7 WHERE NOT EXISTS
-           (SELECT 1 FROM items_favorite WHERE area = ?1 AND book_code = ?3 AND content = ?6)`,
-        [area, type, bookCode, chapter_code, contents_code, content, translate],
-      ),
+    await db.executeSql(
+      `INSERT INTO items_favorite
+         (area, type, book_code, chapter_code, contents_code, is_like, content, translate)
+       SELECT ?1, ?2, ?3, ?4, ?5, 1, ?6, ?7 WHERE NOT EXISTS
+         (SELECT 1 FROM items_favorite WHERE area = ?1 AND book_code = ?3 AND content = ?6)`,
+      [area, type, bookCode, chapter_code, contents_code, content, translate],
     );
   }
 
-  static deleteFavorite(bookCode: string, content: string) {
-    return orElse(null, "ItemsFavorite.deleteFavorite", () =>
-      rowsOf(
-        ShareDataService.userdb,
-        "DELETE FROM items_favorite WHERE book_code = ? AND content = ?",
-        [bookCode, content],
-      ),
+  static async deleteFavorite(
+    bookCode: string,
+    content: string,
+    db: SqlHandle = userdb(),
+  ) {
+    await db.executeSql(
+      "DELETE FROM items_favorite WHERE book_code = ? AND content = ?",
+      [bookCode, content],
     );
   }
 }

@@ -4,7 +4,6 @@ import { goTo, replaceWith } from "@/kit/navigation";
 import { actions as learn } from "@/kit/slices/learn";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
-import { WordLevel } from "@/data/words/WordLevel";
 import type { WordLevelRow } from "@/data/words/WordLevel";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { constant, space } from "@/widgets/theme";
@@ -27,8 +26,7 @@ export function UnlockMain() {
   const open = ({ level_code, level_name }: WordLevelRow) => {
     // The words don't wait for what is only written down.
     goTo("WordsListScreen", { bookCode, levelCode: level_code, levelName: level_name });
-    void WordLevel.updateLevelLastLearnDate(bookCode, level_code);
-    void WordLevel.updateLevelsStartDate(bookCode, level_code);
+    dispatch(word.updateLevelStartDate(bookCode, level_code));
     dispatch(
       learn.addRecord({
         area: "word",

@@ -1,13 +1,4 @@
-import { buffers } from "redux-saga";
-import {
-  actionChannel,
-  call,
-  fork,
-  put,
-  select,
-  take,
-  takeLatest,
-} from "typed-redux-saga";
+import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { safely } from "@/kit/slice";
 import type { RootState } from "@/kit/store";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
@@ -63,16 +54,8 @@ export function* saga() {
     actionTypes.UPDATE_WORD_DETAIL_IS_VIEW,
     safely(updateWordDetailIsView),
   );
-  yield* fork(writeInTurn);
-}
-
-/** No answer is lost, however fast they come. */
-function* writeInTurn() {
-  const writes = yield* actionChannel(
-    actionTypes.ADD_OR_REPLACE_RECORD,
-    buffers.expanding<ReturnType<typeof actions.addOrReplace>>(),
-  );
-  while (true) yield* call(safely(addOrReplace), yield* take(writes));
+  // Every answer is handed over at once: the database writes them one after the other.
+  yield* takeEvery(actionTypes.ADD_OR_REPLACE_RECORD, safely(addOrReplace));
 }
 
 function* addOrReplace({ payload }: ReturnType<typeof actions.addOrReplace>) {
