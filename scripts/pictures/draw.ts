@@ -2,6 +2,7 @@
 import { mkdir } from "node:fs/promises";
 import sharp from "sharp";
 import { appIcon, appIconForeground, favicon } from "./brand";
+import { drawPhonetics } from "./phonetics";
 import { toSvg, type Picture } from "./picture";
 import { pictures } from "./table";
 import { hintPicture, type Hint } from "./walkthrough/hint";
@@ -58,6 +59,7 @@ async function drawIcon(name: string, icon: Picture) {
 }
 
 async function drawAll() {
+  await drawPhonetics();
   await drawIcon("icon", appIcon);
   await drawIcon("android-icon-foreground", appIconForeground);
   await drawIcon("favicon", favicon);

@@ -3,6 +3,7 @@ import {
   checkedCurrentItem,
   formatTime,
   hintCount,
+  lettersOf,
   numAddComma,
   processLen,
   reOptions,
@@ -25,8 +26,14 @@ test.each([
   expect(reOptions(options, answer).sort()).toEqual(choices);
 });
 
+test("a letter keeps its marks", () => {
+  expect(lettersOf("ไก่")).toEqual(["ไ", "ก่"]);
+  expect(lettersOf("cafe\u0301")).toEqual(["c", "a", "f", "é"]);
+  expect(lettersOf("")).toEqual([]);
+});
+
 test("figures and times", () => {
-  expect([4, 5, 8, 11, 20, 21].map(hintCount)).toEqual([1, 2, 3, 5, 6, 8]);
+  expect([4, 5, 8, 11, 20, 35, 36].map(hintCount)).toEqual([1, 2, 3, 5, 6, 8, 36]);
   expect([processLen(0, 5), processLen(4, 5), processLen(40, null)]).toEqual([
     0, 1.25, 0,
   ]);

@@ -22,7 +22,11 @@ export function reOptions(options: string | null | undefined, answer: string): s
   return shuffle([...wrong.slice(0, 3), right]);
 }
 
-/** How many letters a spelling hint shows of an answer that long. */
+/** A text's letters, each with its marks: "é" and "ก่" are one letter, in whichever form they come. */
+export const lettersOf = (text: string): string[] =>
+  text.normalize("NFC").match(/[^]\p{M}*/gu) ?? [];
+
+/** How many letters a spelling hint shows of an answer that long: all of a very long one. */
 export function hintCount(letters: number): number {
   const steps = [
     [4, 1],
@@ -33,7 +37,7 @@ export function hintCount(letters: number): number {
     [35, 8],
   ];
   const step = steps.find(([longest]) => letters <= longest);
-  return step ? step[1] : 10;
+  return step ? step[1] : letters;
 }
 
 /** The part of a total, 0 to 1; 0 while either is missing. */

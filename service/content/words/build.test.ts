@@ -3,7 +3,9 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { Database } from "node-sqlite3-wasm";
 import type { LanguageCode } from "@/data/languageCodes";
+import { lettersOf } from "@/data/textTools";
 import { wordColumns } from "@/data/words/wordColumns";
+import kkGlyphs from "@/widgets/phonetics/kkGlyphs.json";
 import { buildWordBooks } from "./build";
 
 const origin = "http://127.0.0.1:1234";
@@ -52,6 +54,11 @@ test.each<[code: string, language: LanguageCode, words: number]>([
     !existsSync(join(folder, sound!.slice(origin.length)));
   expect(questions.filter((question) => !question.mp3_url)).toEqual([]);
   expect([...sounds].filter(isMissing)).toEqual([]);
+
+  const signs = words.flatMap(({ phonetic_kk, phonetic_uk }) =>
+    [phonetic_kk, phonetic_uk].flatMap((phonetic) => lettersOf(phonetic ?? "")),
+  );
+  expect(signs.filter((sign) => sign !== " " && !(sign in kkGlyphs))).toEqual([]);
 
   const choices = questions.filter(({ type }) => type !== "spelling");
   const isUnfair = ({ option, answer }: Row) =>

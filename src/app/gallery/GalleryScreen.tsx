@@ -16,6 +16,7 @@ import { ModalExamples } from "./ModalExamples";
 import { PickerExamples } from "./PickerExamples";
 import { PictureExamples } from "./PictureExamples";
 import { SoundExamples } from "./SoundExamples";
+import { WordStudyExamples } from "./WordStudyExamples";
 
 /** For `npm run bench`. */
 Object.assign(globalThis, { measures: { rows: measureRows, wordBook: measureWordBook } });
@@ -40,6 +41,7 @@ export const GalleryScreen = () => (
       <HookExamples />
       <SoundExamples />
       <CatalogueExamples />
+      <WordStudyExamples />
     </ScrollView>
   </View>
 );

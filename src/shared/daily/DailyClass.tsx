@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   title: { ...type.fs16B, color: Colors.darkText },
   row: { flexDirection: "row", alignItems: "center", gap: 10, pointerEvents: "box-none" },
   texts: { flex: 1, gap: 3 },
-  word: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: 8 },
+  word: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 8 },
   sentence: { fontSize: 14, lineHeight: 20, color: Colors.darkText },
   note: { fontSize: 13, lineHeight: 18, color: "#7E7E7E" },
   figure: { position: "absolute", pointerEvents: "none" },

@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
   head: {
     flexDirection: "row",
     flexWrap: "wrap",
-    alignItems: "baseline",
+    alignItems: "center",
     columnGap: 12,
     paddingRight: 32,
   },

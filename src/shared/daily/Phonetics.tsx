@@ -1,4 +1,8 @@
-import { Text } from "@/widgets/Text";
+import { StyleSheet, View } from "react-native";
+import {
+  replacePhonetic,
+  replacePhoneticOrigin,
+} from "@/widgets/phonetics/replacePhonetic";
 import type { DailyWord } from "./dailyWord";
 
 type Props = {
@@ -7,7 +11,19 @@ type Props = {
 };
 
 export function Phonetics({ word: { phonetic_kk, phonetic_uk }, isSmall }: Props) {
-  const text = [phonetic_kk, phonetic_uk].filter(Boolean).join(" / ");
-  const size = isSmall ? { fontSize: 13 } : { fontSize: 18, lineHeight: 22 };
-  return text ? <Text style={[{ color: "#4D4D4D" }, size]}>{text}</Text> : null;
+  const scale = isSmall ? 0.23 : 0.33;
+
+  return (
+    <View style={[styles.row, !isSmall && styles.lower]}>
+      {phonetic_kk && replacePhonetic(phonetic_kk, scale)}
+      {phonetic_kk && phonetic_uk && replacePhonetic("/", scale)}
+      {phonetic_uk && replacePhoneticOrigin(phonetic_uk, scale)}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 4 },
+  /** Puts it on one line with a large word. */
+  lower: { top: 5 },
+});
