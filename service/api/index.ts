@@ -1,9 +1,17 @@
 import { homePage } from "./catalogue/home";
 import { wordBooks } from "./catalogue/wordBooks";
 import { device } from "./device";
+import { exams } from "./exams/exams";
 import type { Family } from "./family";
 import { learningRecords } from "./learningRecords";
 import { members } from "./members/members";
 
 /** Tables that name those of another family come after it. */
-export const families: Family[] = [members, device, learningRecords, homePage, wordBooks];
+export const families: Family[] = [
+  members,
+  device,
+  learningRecords,
+  homePage,
+  wordBooks,
+  exams,
+];

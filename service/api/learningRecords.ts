@@ -1,3 +1,4 @@
+import { books } from "../content/catalogue/books";
 import { list, object, optionalText, text, textOrNumber } from "../http/fields";
 import { post } from "../http/routes";
 import type { Store } from "../store";
@@ -44,22 +45,24 @@ export const learningRecords: Family = {
 
   addSamples: (store) => {
     const lastPlaces = [
-      { daysAgo: 9, book_code: "WJA01", book_name: "五十音之後的第一本日語單字" },
-      { daysAgo: 4, book_code: "WEN01", book_name: "每天用得到的英文單字" },
-      { daysAgo: 1, book_code: "WEN01", book_name: "每天用得到的英文單字" },
+      { daysAgo: 9, book_code: "WJA01", level_code: "1", level_name: "" },
+      { daysAgo: 6, book_code: "XJA01", level_code: "", level_name: "第一回" },
+      { daysAgo: 4, book_code: "WEN01", level_code: "1", level_name: "" },
+      { daysAgo: 2, book_code: "XEN01", level_code: "", level_name: "第二回" },
+      { daysAgo: 1, book_code: "WEN01", level_code: "1", level_name: "" },
     ];
-    for (const { daysAgo, ...book } of lastPlaces) {
+    for (const { daysAgo, ...place } of lastPlaces) {
       const day = new Date(Date.now() - daysAgo * 86_400_000);
+      const book = books.find(({ code }) => code === place.book_code);
       save(store, taipeiMember, {
-        ...book,
-        area: "word",
+        ...place,
+        area: book?.area ?? "",
+        book_name: book?.title ?? "",
         created_at: day.toISOString().slice(0, 10),
         type: "word",
         volume: "",
         page_number: "",
         track_number: "",
-        level_code: "1",
-        level_name: "",
       });
     }
   },

@@ -11,6 +11,7 @@ import {
 import { get } from "../../http/routes";
 import type { Store } from "../../store";
 import { okData, refuse, type Family } from "../family";
+import { ownedBy } from "./library";
 import { catalogueIn, mostWantedFirst, newestFirst } from "./products";
 import { bannerItems, videoItems } from "./promotions";
 
@@ -51,13 +52,8 @@ export const homePage: Family = {
       method: "POST",
       path: "/buy/getPurchaseCloudScreen/:uid",
       answer: ({ params, query }) => {
-        const isMember = store.row("SELECT 1 FROM members WHERE uid = ?", [params.uid]);
         const catalogue = catalogueIn(languageFrom(query.get("lang")), store);
-        // There is no shop here: members own every exam and conversation, guests the samples.
-        const data = catalogue.sections(
-          ({ area, isFree }) =>
-            (area === "exam" || area === "conversation") && Boolean(isMember || isFree),
-        );
+        const data = catalogue.sections(ownedBy(params.uid, store));
         return okData([{ category: "Favorite.Purchased", data }]);
       },
     },

@@ -1,15 +1,10 @@
 import { promotions } from "../../content/catalogue/promotions";
-import { studyLanguages, type StudyLanguage } from "../../content/catalogue/tables";
-import {
-  languageFrom,
-  languageNames,
-  type Language,
-} from "../../content/catalogue/translations";
+import type { Language } from "../../content/catalogue/translations";
 import { get } from "../../http/routes";
-import type { Store } from "../../store";
-import { ok, okData, refuse, type Family } from "../family";
-import { catalogueIn, newestFirst } from "./products";
-import { bannerItems, headerBanners, videoItems } from "./promotions";
+import { ok, refuse, type Family } from "../family";
+import { areaRoutes, overviewOf } from "./areaHome";
+import { catalogueIn, newestFirst, type Catalogue } from "./products";
+import { bannerItems, videoItems } from "./promotions";
 
 /** The word area, and how often its books are downloaded. */
 export const wordBooks: Family = {
@@ -21,19 +16,11 @@ export const wordBooks: Family = {
   `,
 
   routes: (store) => [
-    get("/wordHomepage", ({ query }) =>
-      okData(wordHomeIn(languageFrom(query.get("lang")), store)),
-    ),
-
-    get("/wordHomepage/banner", ({ query }) => {
-      const { market, journey, bakery } = promotions;
-      const catalogue = catalogueIn(languageFrom(query.get("lang")), store);
-      return okData(headerBanners([market, journey, bakery], catalogue));
-    }),
-
-    get("/wordHomepage/topRank", ({ query }) => {
-      const catalogue = catalogueIn(languageFrom(query.get("lang")), store);
-      return okData({ products: catalogue.sections(({ area }) => area === "word") });
+    ...areaRoutes(store, {
+      path: "/wordHomepage",
+      area: "word",
+      banners: [promotions.market, promotions.journey, promotions.bakery],
+      home: wordHomeIn,
     }),
 
     get("/book/download/:code", ({ params: { code } }) => {
@@ -49,18 +36,18 @@ export const wordBooks: Family = {
   ],
 };
 
-function wordHomeIn(language: Language, store: Store) {
-  const catalogue = catalogueIn(language, store);
+function wordHomeIn(catalogue: Catalogue, language: Language) {
   const { products, topicOf } = catalogue;
-  const words = newestFirst(products((book) => book.area === "word"));
   const { market, morning, noodles, listening } = promotions;
+  const audioIn = (studyLanguage: string) =>
+    products((book) => book.area === "kiv" && book.language === studyLanguage);
 
   return {
     newArrival: {
       topic: topicOf("word"),
       headerMoreToShow: false,
       moreProductToShow: true,
-      products: words.slice(0, 5),
+      products: newestFirst(products((book) => book.area === "word")).slice(0, 5),
       cds: [],
     },
     adList1: {
@@ -68,12 +55,9 @@ function wordHomeIn(language: Language, store: Store) {
       flat: bannerItems("flat", [listening], catalogue),
     },
     adList2: videoItems("word", language).slice(0, 1),
-    productOverview: (Object.keys(studyLanguages) as StudyLanguage[]).map((id) => ({
-      topic: { id, name: languageNames[id][language] },
-      headerMoreToShow: true,
-      moreProductToShow: false,
-      products: words.filter(({ filter }) => filter.lang === id),
-      cds: products((book) => book.area === "kiv" && book.language === id),
+    productOverview: overviewOf("word", catalogue, language).map((row) => ({
+      ...row,
+      cds: audioIn(row.topic.id),
     })),
   };
 }

@@ -12,6 +12,7 @@ export const tags = [
   "多益",
   "日檢",
   "韓檢",
+  "英檢",
 ] as const;
 export type Tag = (typeof tags)[number];
 
@@ -300,6 +301,34 @@ export const examBooks: Book[] = [
     published: "2026-10-02",
     downloads: 1420,
     tags: ["考試", "韓檢", "聽力"],
+  },
+  {
+    code: "XEN02",
+    area: "exam",
+    language: "英文",
+    title: "英檢初級模擬試題",
+    description: "聽懂日常對話，看懂生活短文，第一張英文證書從這裡開始。",
+    about: [
+      "題目取材自家庭、學校與街上的生活，單字不超出初級範圍。",
+      "每題都有中譯與解析。先限時作答，再慢慢看懂每一個選項。",
+    ],
+    published: "2026-12-11",
+    downloads: 1264,
+    tags: ["考試", "英檢", "聽力"],
+  },
+  {
+    code: "XDE01",
+    area: "exam",
+    language: "德語",
+    title: "德語小測驗：基礎文法",
+    description: "十幾分鐘，看看基礎打穩了沒有。",
+    about: [
+      "不為哪一張證書準備，只想知道自己學會了多少：動詞字尾、介系詞與格位，各來幾題。",
+      "每個選項都說明理由，做錯的題目，正好是下一個要學的地方。",
+    ],
+    published: "2026-12-14",
+    downloads: 418,
+    tags: ["考試"],
   },
 ];
 

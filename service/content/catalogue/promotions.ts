@@ -18,6 +18,10 @@ export const promotions = {
   bakery: { picture: "bakery", target: { book: "WFR01" } },
   morning: { picture: "morning", target: { book: "WDE01" } },
   noodles: { picture: "noodles", target: { book: "WVI01" } },
+  pass: { picture: "pass", target: { book: "XJA01" } },
+  cheer: { picture: "cheer", target: { book: "XKO01" } },
+  steps: { picture: "steps", target: { book: "XEN02" } },
+  luck: { picture: "luck", target: { book: "XDE01" } },
 } satisfies { [name: string]: Promotion };
 
 export type Activity = {

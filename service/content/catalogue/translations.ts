@@ -76,6 +76,7 @@ export const tagNames: Record<Tag, Text> = {
   多益: text("多益", "托业", "TOEIC", "TOEIC", "토익", "TOEIC"),
   日檢: text("日檢", "日语能力考", "JLPT", "JLPT", "JLPT", "JLPT"),
   韓檢: text("韓檢", "韩语能力考", "TOPIK", "TOPIK", "TOPIK", "TOPIK"),
+  英檢: text("英檢", "全民英检", "GEPT", "GEPT", "GEPT", "GEPT"),
 };
 
 export const phrases = {
@@ -231,6 +232,22 @@ export const bookTitles: { [code: string]: Text } = {
     "TOPIK I 模擬試験",
     "TOPIK I 모의고사",
     "Đề thi thử TOPIK I",
+  ),
+  XEN02: text(
+    "英檢初級模擬試題",
+    "全民英检初级模拟试题",
+    "GEPT Elementary mock test",
+    "GEPT 初級 模擬試験",
+    "GEPT 초급 모의고사",
+    "Đề thi thử GEPT sơ cấp",
+  ),
+  XDE01: text(
+    "德語小測驗：基礎文法",
+    "德语小测验：基础语法",
+    "A short German test: basic grammar",
+    "ドイツ語ミニテスト：基礎文法",
+    "독일어 미니 테스트: 기초 문법",
+    "Bài kiểm tra tiếng Đức ngắn: ngữ pháp cơ bản",
   ),
   CEN01: text(
     "英文會話：從打招呼到約吃飯",

@@ -156,6 +156,20 @@ const covers: { [code: string]: Cover } = {
     title: ["韓檢初級", "模擬試題"],
     figure: "memo",
   },
+  XEN02: {
+    tone: tones.green,
+    kind: "模擬考",
+    greeting: "GEPT",
+    title: ["英檢初級", "模擬試題"],
+    figure: "graduation-cap",
+  },
+  XDE01: {
+    tone: tones.slate,
+    kind: "模擬考",
+    greeting: "Los geht's!",
+    title: ["德語小測驗", "基礎文法"],
+    figure: "magnifying-glass-tilted-left",
+  },
   CEN01: {
     tone: tones.blue,
     kind: "會話",

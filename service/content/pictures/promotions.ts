@@ -65,6 +65,30 @@ const promotions: { [name: string]: Promotion } = {
     below: "das Brot · die Butter · der Kaffee",
     figure: "pretzel",
   },
+  pass: {
+    tone: tones.rose,
+    greeting: "合格おめでとう！",
+    below: "ごうかく　おめでとう　JLPT N5",
+    figure: "cherry-blossom",
+  },
+  cheer: {
+    tone: tones.teal,
+    greeting: "시험 잘 보세요!",
+    below: "siheom jal boseyo!　TOPIK I",
+    figure: "four-leaf-clover",
+  },
+  steps: {
+    tone: tones.violet,
+    greeting: "You can do it!",
+    below: "Step by step.　GEPT",
+    figure: "graduation-cap",
+  },
+  luck: {
+    tone: tones.slate,
+    greeting: "Viel Erfolg!",
+    below: "der Test · die Frage · das Ergebnis",
+    figure: "trophy",
+  },
   noodles: {
     tone: tones.brick,
     greeting: "Một tô phở!",
