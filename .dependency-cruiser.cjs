@@ -11,6 +11,13 @@ module.exports = {
       from: { path: `^src/(${features})/`, pathNot: "[.]test[.]" },
       to: { path: `^src/(${features})/`, pathNot: "^src/$1/" },
     },
+    {
+      name: "one-voice",
+      comment: "Short sounds play through src/shared/voice, one at a time.",
+      severity: "error",
+      from: { path: "^src/", pathNot: "^src/(platform/shortSound|shared/voice)/" },
+      to: { path: "^src/platform/shortSound/index" },
+    },
     ...floors.slice(0, -1).map((floor, index) => ({
       name: `${floor === features ? "features" : floor}-knows-nothing-above`,
       severity: "error",

@@ -94,12 +94,3 @@ test("a player that forgets to tell the end is helped out", () => {
   jest.advanceTimersByTime(1_000);
   expect(ends).toEqual([true]);
 });
-
-test("a sound falls silent when another is played, and says so", () => {
-  const [first, second] = [openSound(), openSound()];
-  first.sound.play();
-  second.sound.play();
-  second.sound.play();
-  expect(first.ends).toEqual([false]);
-  expect(second.ends).toEqual([]);
-});

@@ -18,9 +18,6 @@ const patience = 15_000;
 /** In its last half second it has just forgotten to tell the end. */
 const patienceAtEnd = 1_000;
 
-/** Silences the sound that was played last: one is heard at a time. */
-let silenceLast = () => {};
-
 /** Keeps the promises of a sound, whichever player is behind it. */
 export function createSound(
   openPlayer: (reports: Reports) => Player,
@@ -49,11 +46,6 @@ export function createSound(
     player.pause();
     player.seek(0);
     end(true);
-  };
-  const silence = () => {
-    if (!isPlaying) return;
-    player.pause();
-    end(false);
   };
   const fail = () => {
     if (state === "failed" || state === "released") return;
@@ -91,8 +83,6 @@ export function createSound(
 
   return {
     play: unlessReleased(() => {
-      if (silenceLast !== silence) silenceLast();
-      silenceLast = silence;
       isPlaying = true;
       if (state === "failed") {
         queueMicrotask(() => isPlaying && end(false));

@@ -1,8 +1,8 @@
 export type SoundEvents = {
   /**
    * Comes once for each play that isn't paused, stopped or released: true after the last
-   * second, false when another sound is played, when this one can't be loaded or played or when
-   * its connection breaks. A sound that can't be loaded says so at once, played or not.
+   * second, false when the sound can't be loaded or played or when its connection breaks. A sound
+   * that can't be loaded says so at once, played or not.
    */
   onEnd: (finished: boolean) => void;
   /** The sound is loaded and knows its duration. */
@@ -11,10 +11,7 @@ export type SoundEvents = {
 
 /** After its release a sound does nothing, and says nothing. */
 export type Sound = {
-  /**
-   * Silences any other sound. May come before the sound is loaded. After the end it starts from
-   * the beginning.
-   */
+  /** May come before the sound is loaded. After the end it starts from the beginning. */
   play: () => void;
   pause: () => void;
   /** Pauses and goes back to the beginning. */

@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from "@react-navigation/native";
-import { useCallback, useEffect, useEffectEvent, useState } from "react";
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import onceImage from "@/assets/screen/AudioPlayer/conversation_loop1.png";
@@ -10,7 +10,8 @@ import { Icon } from "@/widgets/Icon";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 import { controlLabels } from "../voice/controlLabels";
-import { useSound } from "../voice/useSound";
+import type { Speech } from "../voice/types";
+import { useVoice } from "../voice/useVoice";
 import { actions as mediaPlayer } from "./state";
 
 /** How often each item is played, from once on. */
@@ -28,27 +29,31 @@ export function AudioPlayer() {
   const { audio, isAudioPlaying, requests } = useAppSelector(
     (state) => state.mediaPlayer,
   );
-  const { play, releaseSound, setPlayRate } = useSound();
+  const say = useVoice();
+  const speech = useRef<Speech>(null);
   const [loop, setLoop] = useState(0);
   const [rate, setRate] = useState(0);
 
-  const playItem = useEffectEvent(() => {
+  const playItem = useEffectEvent((onEnd: (finished: boolean) => void) => {
     if (!audio) return;
-    play(audio, {
-      loopTimes: loop,
-      onEnd: (finished) =>
-        dispatch(
-          finished
-            ? mediaPlayer.nextAudio({ autoPlay: false })
-            : mediaPlayer.setIsPlaying(false),
-        ),
+    speech.current = say(Array(loop + 1).fill({ sound: audio }), {
+      rate: Number(playRates[rate]),
+      onEnd,
     });
   });
   useEffect(() => {
     if (!isAudioPlaying || !isFocused) return;
-    playItem();
-    return () => releaseSound();
-  }, [isAudioPlaying, isFocused, requests, releaseSound]);
+    let isWanted = true;
+    playItem((finished) => {
+      if (!isWanted) return;
+      if (finished) dispatch(mediaPlayer.nextAudio({ autoPlay: false }));
+      else dispatch(mediaPlayer.setIsPlaying(false));
+    });
+    return () => {
+      isWanted = false;
+      speech.current?.end();
+    };
+  }, [dispatch, isAudioPlaying, isFocused, requests]);
 
   useFocusEffect(
     useCallback(() => () => void dispatch(mediaPlayer.setIsPlaying(false)), [dispatch]),
@@ -60,7 +65,7 @@ export function AudioPlayer() {
   const switchPlayRate = () => {
     const next = after(rate, playRates);
     setRate(next);
-    setPlayRate(Number(playRates[next]));
+    speech.current?.setRate(Number(playRates[next]));
   };
 
   return (

@@ -1,24 +1,28 @@
-import type { Sound } from "@/platform/shortSound/types";
-import { actions as adVideo } from "./adVideo";
-import { actions, reducer, saga } from "./state";
+import type { Reducer } from "redux";
+import { heard } from "../../../test/fakeSounds";
 import { sliceStore } from "../../../test/sliceStore";
+import { actions as adVideo } from "./adVideo";
+import { say } from "./say";
+import { actions, reducer, saga, type AdAudioState } from "./state";
 
-const aSound = () => ({ release: jest.fn() }) as unknown as Sound;
+jest.mock("@/platform/shortSound", () => jest.requireActual("../../../test/fakeSounds"));
 
 test.each([
-  ["another sound", actions.setSound(aSound())],
   ["a stop", actions.stopSound()],
-  ["leaving the page", actions.reset()],
   ["a video", adVideo.playVideo()],
   ["the book audio", { type: "kiv/START_AUDIO_PLAY" }],
-])("%s releases the sound in the slot", (_name, action) => {
-  const { store, slice } = sliceStore("adAudio", { reducer, saga });
-  const sound = aSound();
-  store.dispatch(actions.setSound(sound));
-  store.dispatch(actions.playSound());
-  expect(sound.release).not.toHaveBeenCalled();
+])("the store tells what plays, and %s silences it", (_name, action) => {
+  const { store, slice } = sliceStore("adAudio", {
+    reducer: reducer as Reducer<AdAudioState>,
+    saga,
+  });
+  const onEnd = jest.fn();
+  say("a", { onEnd });
+  say("b", { onEnd });
+  expect(slice()).toEqual({ playing: true, sound: "b" });
 
   store.dispatch(action);
-  expect(sound.release).toHaveBeenCalledTimes(1);
-  expect(slice().sound).not.toBe(sound);
+  expect(slice()).toEqual({ playing: false, sound: null });
+  expect(heard.at(-1)).toBe("release b");
+  expect(onEnd.mock.calls).toEqual([[false], [false]]);
 });

@@ -1,74 +1,46 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef, useState } from "react";
-import { loadSound } from "@/platform/shortSound";
-import type { Sound } from "@/platform/shortSound/types";
+import type { Speech, SpeechEvents } from "./types";
+import { useVoice } from "./useVoice";
 
-type PlayOptions = {
-  /** Tells the sounds of one owner apart, as `currentAudioName`. */
-  name?: string;
-  /** How often the sound is repeated. */
-  loopTimes?: number;
-  /** False when the sound failed or another one was played; nothing is told of a release. */
-  onEnd?: (finished: boolean) => void;
-};
+type OnEnd = SpeechEvents["onEnd"];
 
-const silence = { isPlaying: false, currentAudioName: "" };
-
-/** A player for one short sound at a time. It falls silent when its screen is left. */
+/** For a button that plays a sound, shows that it does, and stops it. */
 export function useSound() {
-  const sound = useRef<Sound>(null);
-  const playRate = useRef(1);
-  const [heard, setHeard] = useState(silence);
+  const say = useVoice();
+  const speech = useRef<Speech>(null);
+  const [name, setName] = useState<string | null>(null);
 
-  const releaseSound = useCallback((callback?: () => void) => {
-    sound.current?.release();
-    sound.current = null;
-    setHeard(silence);
-    callback?.();
-  }, []);
-
+  /** The name tells the sounds of one owner apart. */
   const play = useCallback(
-    (address: string, { name = "", loopTimes = 0, onEnd }: PlayOptions = {}) => {
-      releaseSound();
-      let repeats = loopTimes;
-      const next = loadSound(address, {
+    (address: string, soundName = "", onEnd?: OnEnd) => {
+      speech.current = say(address, {
         onEnd: (finished) => {
-          if (finished && repeats > 0) {
-            repeats -= 1;
-            next.play();
-            return;
-          }
-          releaseSound();
+          setName(null);
           onEnd?.(finished);
         },
       });
-      sound.current = next;
-      next.setRate(playRate.current);
-      next.play();
-      setHeard({ isPlaying: true, currentAudioName: name });
+      setName(soundName);
     },
-    [releaseSound],
+    [say],
   );
+  const releaseSound = useCallback(() => speech.current?.end(), []);
 
-  /** Holds for the sound that plays and for all that follow. */
-  const setPlayRate = useCallback((rate: number) => {
-    playRate.current = rate;
-    sound.current?.setRate(rate);
-  }, []);
-
-  /** Stops what this player plays or, when it is silent, plays the address. */
+  /** Stops whichever of the owner's sounds plays or, when it is silent, plays the address. */
   const togglePlay = (
     address: string | null | undefined,
-    name?: string,
-    options: { releaseCallback?: () => void; playCallback?: () => void } = {},
+    soundName?: string,
+    onEnd?: OnEnd,
   ) => {
     if (!address) return;
-    if (sound.current) releaseSound(options.releaseCallback);
-    else
-      play(address, { name, onEnd: (finished) => finished && options.playCallback?.() });
+    if (speech.current?.isSpeaking()) releaseSound();
+    else play(address, soundName, onEnd);
   };
 
-  useFocusEffect(useCallback(() => () => releaseSound(), [releaseSound]));
-
-  return { ...heard, play, togglePlay, releaseSound, setPlayRate };
+  return {
+    isPlaying: name !== null,
+    currentAudioName: name ?? "",
+    play,
+    togglePlay,
+    releaseSound,
+  };
 }

@@ -1,52 +1,39 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
-import { useAppDispatch } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { currentNetwork } from "@/platform/network";
-import { loadSound } from "@/platform/shortSound";
-import { actions as adAudio } from "./state";
+import type { SpeechEvents, Step } from "./types";
+import { useVoice } from "./useVoice";
 
-/** The last press of any speaker. An earlier one that still waits for the network stays silent. */
-let lastPress: object | null = null;
+type Speak = (
+  what: string | readonly Step[] | null | undefined,
+  events?: SpeechEvents,
+) => Promise<void>;
 
 /**
- * Gives the function that a speaker's press calls: it plays a sound from the web in the app's one
- * slot, in place of what was there. Leaving the screen ends it.
+ * Gives the function that a speaker's press calls. Without a network it tells the learner so. The
+ * last press of all speakers counts, and leaving the screen ends it.
  */
-export function useSpeaker(): (address: string | null | undefined) => Promise<void> {
-  const dispatch = useAppDispatch();
+export function useSpeaker(): Speak {
   const { translations } = useTranslate();
   const alert = useAlert();
-  const ownPress = useRef<object>(null);
+  const say = useVoice();
 
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        if (!ownPress.current || ownPress.current !== lastPress) return;
-        lastPress = null;
-        dispatch(adAudio.stopSound());
-      },
-      [dispatch],
-    ),
-  );
-
-  return async (address) => {
-    if (!address) return;
-    const press = {};
-    lastPress = ownPress.current = press;
+  return async (what, events) => {
+    if (!what) return;
+    // Has the voice until the network has answered, so that a later press wins.
+    const press = say([{ wait: Infinity }]);
     const { isReachable } = await currentNetwork();
-    if (press !== lastPress) return;
-    if (!isReachable) {
+    if (press.isSpeaking() && isReachable) {
+      say(what, events);
+      return;
+    }
+    if (press.isSpeaking()) {
+      press.end();
       alert({
         title: translations["Alert.Title.Error"],
         content: translations["Alert.Content.LoginContent2"],
       });
-      return;
     }
-    const sound = loadSound(address, { onEnd: () => dispatch(adAudio.stopSound()) });
-    dispatch(adAudio.setSound(sound));
-    dispatch(adAudio.playSound());
-    sound.play();
+    events?.onEnd?.(false);
   };
 }

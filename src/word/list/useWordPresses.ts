@@ -5,11 +5,11 @@ import { goTo } from "@/kit/navigation";
 import type { RootState } from "@/kit/store";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { actions as favorite } from "@/shared/hearts/state";
+import { useVoice } from "@/shared/voice/useVoice";
 import { actions as card } from "../card/state";
 import { actions as wordRecord } from "../record/state";
 import type { OpenRow } from "./row/openRow";
 import type { WordPresses } from "./row/WordRow";
-import { useWordSound } from "./useWordSound";
 import { wordAudio } from "./wordAudio";
 
 type Answers = {
@@ -25,7 +25,7 @@ export function useWordPresses(
   { showAnalysis, openDetail }: Answers,
 ): WordPresses {
   const { dispatch, getState } = useStore<RootState>();
-  const speak = useWordSound();
+  const say = useVoice();
 
   return useMemo(() => {
     const onlyShuts = () => openRow.isSwiping() || openRow.close();
@@ -34,7 +34,7 @@ export function useWordPresses(
       speak: (word, steps) => {
         if (openRow.isSwiping()) return;
         const address = wordAudio(word);
-        if (address && !getState().word.wordListMute) speak(address);
+        if (address && !getState().word.wordListMute) say(address);
         const { viewModeIndexes } = getState().card;
         const next = ((viewModeIndexes[word.id] ?? 0) + 1) % steps.length;
         dispatch(
@@ -65,5 +65,5 @@ export function useWordPresses(
         if (languageCode) goTo("WordCard", { index, languageCode });
       },
     };
-  }, [bookCode, dispatch, getState, openDetail, openRow, showAnalysis, speak]);
+  }, [bookCode, dispatch, getState, openDetail, openRow, showAnalysis, say]);
 }

@@ -1,0 +1,17 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
+import { say } from "./say";
+import type { Speech } from "./types";
+
+/** Gives a `say` of its owner's own: it ends what this one said before, and falls silent when its screen is left. */
+export function useVoice(): typeof say {
+  const last = useRef<Speech>(null);
+
+  useFocusEffect(useCallback(() => () => last.current?.end(), []));
+
+  return useCallback((what, options) => {
+    last.current?.end();
+    last.current = say(what, options);
+    return last.current;
+  }, []);
+}
