@@ -7,6 +7,7 @@ import { colors, constant, space } from "@/widgets/theme";
 import { ButtonExamples } from "./ButtonExamples";
 import { CatalogueExamples } from "./CatalogueExamples";
 import { HookExamples } from "./HookExamples";
+import { JapaneseExamples } from "./JapaneseExamples";
 import { LookExamples } from "./LookExamples";
 import { LoaderExamples } from "./LoaderExamples";
 import { MarkupExamples } from "./MarkupExamples";
@@ -36,6 +37,7 @@ export const GalleryScreen = () => (
       <PickerExamples />
       <ModalExamples />
       <MarkupExamples />
+      <JapaneseExamples />
       <PictureExamples />
       <LoaderExamples />
       <HookExamples />

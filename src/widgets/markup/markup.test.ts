@@ -1,5 +1,7 @@
 import { geneRubyFormat, geneRubyFormatNew, parseHTMLTextColor } from "./html";
+import { markedLines } from "./markedLines";
 import { outlineRows } from "./outlineRows";
+import { phrases } from "./phrases";
 
 const box =
   '<span style="color:#0F4582;border:1px #0F4582 solid;padding: 3px;text-align: center;">';
@@ -44,9 +46,52 @@ test.each([
   ).toEqual(rows);
 });
 
+test.each([
+  ["《日-に》|本", [{ text: "日", reading: "に" }], [{ text: "本" }]],
+  [
+    "{《食-た》べる}。",
+    [
+      { text: "食", reading: "た", isKey: true },
+      { text: "べる", isKey: true },
+      { text: "。" },
+    ],
+  ],
+  ["《{食}-た》", [{ text: "食", reading: "た", isKey: true }]],
+  ["《a-b-c》《日》", [{ text: "a", reading: "b" }, { text: "日" }]],
+  [
+    "【例】〔x〕",
+    [
+      { text: "例", isTitle: true },
+      { text: "x", isUnderlined: true },
+    ],
+  ],
+  ["<名>", [{ text: "名", box: 1 }]],
+  ["《a}", [{ text: "《" }, { text: "a" }, { text: "}" }]],
+])("%s is read into lines of runs", (text, ...lines) => {
+  // Looks that ended stay behind as false.
+  const read = markedLines(text).map((line) =>
+    line.map((run) =>
+      Object.fromEntries(Object.entries(run).filter(([, value]) => value)),
+    ),
+  );
+  expect(read).toEqual(lines);
+});
+
+test.each([
+  "《冷-つめ》たい/お《茶-ちゃ》を/{《飲-の》みました}。/《朝-あさ》ご《飯-はん》",
+  "第二類/動詞/（一段動/詞）：/《食-た》べる/→/《食-た》べます。",
+  "ラーメンを/「〔ドイツ語〕」/の/《食堂-しょくどう》で/plan /B/<他動>/<詞>",
+])("%s breaks only there", (text) => {
+  const line = markedLines(text.replaceAll("/", ""))[0];
+  const found = phrases(line).map((phrase) => phrase.map((run) => run.text).join(""));
+  const expected = text.split("/").map((part) => markedLines(part)[0]);
+  expect(found).toEqual(expected.map((part) => part.map((run) => run.text).join("")));
+});
+
 test("100,000 marks without a partner are no burden", () => {
   const started = performance.now();
   geneRubyFormat("《<{".repeat(33_333));
   outlineRows("<".repeat(100_000), "<", ">");
+  phrases(markedLines("《<{".repeat(33_333))[0]);
   expect(performance.now() - started).toBeLessThan(5000);
 });

@@ -11,10 +11,9 @@ import picture from "@/assets/screen/Word/word_icon_word_icon_analysis_xl.png";
 import { languageCodes } from "@/data/languageCodes";
 import type { SkillScore } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { HtmlView } from "@/platform/html";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { useMounted } from "@/widgets/hooks/useMounted";
-import { geneRubyFormat } from "@/widgets/markup/html";
+import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 import { FlatConfirmBtn } from "../panels/FlatConfirmBtn";
@@ -77,7 +76,13 @@ function Analysis({ show, word, languageCode, chartData, closeModal }: Props) {
       </Text>
       <View style={styles.word}>
         {languageCode === languageCodes.LANGUAGE_CODE_JAPAN ? (
-          <HtmlView html={geneRubyFormat(word, 22)} css={wordLook} />
+          <JapaneseText
+            text={word}
+            fontSize={22}
+            fontWeight="bold"
+            color={constant.LAYER_TWO_BLUE}
+            textAlign="center"
+          />
         ) : (
           <Text style={[styles.title, { color: constant.LAYER_TWO_BLUE }]}>{word}</Text>
         )}
@@ -93,12 +98,6 @@ function Analysis({ show, word, languageCode, chartData, closeModal }: Props) {
     </>
   );
 }
-
-const wordLook = `* {
-  color: ${constant.LAYER_TWO_BLUE}; font-family: Arial, sans-serif; font-weight: bold;
-  text-align: center;
-}
-label { display: block; }`;
 
 const { ScreenWidth, ScreenHeight } = DeviceDimesions;
 /** Small phones get a smaller one, so that the panel stays on the screen. */

@@ -1,0 +1,56 @@
+import type { Run } from "./markedLines";
+
+export type Word = Run & {
+  /** Nothing stands beside its reading, which may be wider than the word. */
+  hasRoom?: boolean;
+};
+
+const opens = "（(「『［〈“‘";
+const closes =
+  "、。，．・：；？！）)」』］〉”’…～ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.:;?!%";
+
+/** Words with their endings, such as "ラーメンを" or "plan"; of long runs a few letters at a time. */
+const words = new RegExp(
+  `[${opens}]*(?:` +
+    "[ぁ-ゖ]{1,6}|" +
+    "[ァ-ヺー]+[\\u3400-\\u9fff]{0,2}[ぁ-ゖ]{0,4}|" +
+    "[\\u3400-\\u9fff]{1,3}[ぁ-ゖ]{0,4}|" +
+    "[^\\s\\u3000-\\u9fff\\uff00-\\uffef]+|" +
+    `[^])[${closes}]*\\s*`,
+  "g",
+);
+
+/** Cuts a line where it may break. What is together here stays so if there is room. */
+export function phrases(line: readonly Run[]): Word[][] {
+  const found: Word[][] = [];
+  line.forEach((run, at) => {
+    const texts = run.reading ? [run.text] : wordsOf(run.text, line[at + 1]);
+    const hasRoom = !line[at - 1]?.reading && !line[at + 1]?.reading;
+    texts.forEach((text, part) => {
+      const word = { ...run, text, hasRoom };
+      const phrase = found.at(-1);
+      const last = part === 0 && phrase?.at(-1);
+      if (last && belongTogether(last, word)) phrase?.push(word);
+      else found.push([word]);
+    });
+  });
+  return found;
+}
+
+function wordsOf(text: string, next?: Run): string[] {
+  // The honorific of お茶 and ご飯 goes with what follows.
+  const end = next?.reading && /.[おご]$/.test(text) ? text.length - 1 : text.length;
+  return [...(text.slice(0, end).match(words) ?? []), text.slice(end)].filter(Boolean);
+}
+
+function belongTogether(last: Run, next: Run): boolean {
+  if (last.box !== next.box) return false;
+  if (last.box !== undefined) return true;
+  const [end, start] = [last.text.slice(-1), next.text[0]];
+  return (
+    closes.includes(start) ||
+    opens.includes(end) ||
+    (next.reading !== undefined && /^[おご]$/.test(last.text)) ||
+    (/[ぁ-ゖ]/.test(start) && /[ぁ-ー\u3400-\u9fff]/.test(end))
+  );
+}
