@@ -28,7 +28,7 @@ import * as kiv from "@/player/audio/state";
 import * as mediaPlayer from "@/shared/playlist/state";
 import * as adAudio from "@/shared/voice/state";
 import * as kivVideo from "@/player/video/state";
-import * as wordBook from "@/word/books/state";
+import * as wordBook from "@/shared/wordBooks/state";
 import * as card from "@/word/card/state";
 import * as exam from "@/word/exam/state";
 import * as wordRecord from "@/word/record/state";

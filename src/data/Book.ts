@@ -61,6 +61,8 @@ export type WordBookRow = Described & {
   tag_name: string | null;
   area?: string;
   public_date?: string;
+  /** The study language by its Chinese name. */
+  language_name?: string;
 };
 
 export type BookSummary = Described & {
@@ -77,7 +79,7 @@ export class Book {
   /** The installed word books of one language or, with `exclude`, of all but the given ones. */
   static getMyCloudBooks(languages: string[], exclude = false) {
     return query<WordBookRow>(
-      `SELECT ${described}, area, public_date,
+      `SELECT ${described}, area, public_date, language_name,
          (SELECT GROUP_CONCAT(tag_name) FROM book_to_tag WHERE book_code = code) AS tag_name
        FROM books
        WHERE code IN (SELECT book_code FROM userdb.word_levels)

@@ -6,7 +6,7 @@ import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext, switchToGuest, switchToMember } from "@/data/userContext";
 import { installWordBook } from "@/data/words/wordBookInstaller";
 import { actions as user } from "@/kit/slices/user";
-import { actions as wordBook } from "./books/state";
+import { actions as wordBook } from "@/shared/wordBooks/state";
 import { actions as record } from "./record/state";
 import { actions as word } from "./state";
 

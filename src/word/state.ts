@@ -26,7 +26,7 @@ import { WordLevel } from "@/data/words/WordLevel";
 import type { WordLevelRow } from "@/data/words/WordLevel";
 import type { LangKey } from "@/i18n/languages";
 import { actionTypes as user } from "@/kit/slices/user";
-import { actions as wordBook } from "./books/state";
+import { actions as wordBook } from "@/shared/wordBooks/state";
 import { actions as card } from "./card/state";
 import type { CardState } from "./card/state";
 

@@ -17,7 +17,7 @@ import {
 } from "@/data/storageHelper";
 import { defaultSystemConfig } from "@/data/systemConfig";
 import { openGuestContext, openMemberContext } from "@/data/userContext";
-import { actions as wordBook } from "@/word/books/state";
+import { actions as wordBook } from "@/shared/wordBooks/state";
 import type { AppDispatch } from "../store";
 
 /** An update check that takes longer no longer holds up the start. */

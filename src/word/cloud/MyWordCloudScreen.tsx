@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { otherLanguages } from "@/data/languageCodes";
 import { Text } from "@/widgets/Text";
 import { colors, type } from "@/widgets/theme";
-import { actions as wordBook, ownGroups } from "../books/state";
+import { actions as wordBook, ownGroups } from "@/shared/wordBooks/state";
 import { SelectBar } from "./SelectBar";
 import { WordBookCard } from "./WordBookCard";
 

@@ -5,7 +5,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { FilterSelect2 } from "@/widgets/picker/Select2";
 import { colors } from "@/widgets/theme";
-import { actions as wordBook } from "../books/state";
+import { actions as wordBook } from "@/shared/wordBooks/state";
 
 /** Narrows the learner's own books down to one language. */
 export function SelectBar() {

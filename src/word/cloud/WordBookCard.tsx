@@ -16,7 +16,7 @@ import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
 import { colors, type } from "@/widgets/theme";
-import { actions as wordBook } from "../books/state";
+import { actions as wordBook } from "@/shared/wordBooks/state";
 
 type Props = {
   data: WordBookRow[];

@@ -2,7 +2,7 @@ import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { ModalSelect2 } from "@/widgets/picker/Select2";
 import { Colors } from "@/widgets/theme";
-import { actions as wordBook } from "../books/state";
+import { actions as wordBook } from "@/shared/wordBooks/state";
 
 type Props = {
   isOpen: boolean;

@@ -4,8 +4,8 @@ import figure from "@/assets/screen/Word/word_figure.png";
 import { AreaFrontPage } from "@/shared/area/AreaFrontPage";
 import DailyClass from "@/shared/daily/DailyClass";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { actions as wordBook } from "@/shared/wordBooks/state";
 import { Colors } from "@/widgets/theme";
-import { actions as wordBook } from "../books/state";
 import { openLearnRecord } from "./openLearnRecord";
 
 /** The front page of the word area. */

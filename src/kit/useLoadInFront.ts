@@ -1,0 +1,24 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { onAppActive } from "@/platform/appState";
+
+/**
+ * Loads what a page shows: once for each thing that it is opened with and, as long as that is
+ * missing, again whenever the page or the app comes to the front.
+ */
+export function useLoadInFront(load: () => void, thing: string, isMissing: boolean) {
+  const isFocused = useIsFocused();
+  const loaded = useRef<string | null>(null);
+
+  const come = useEffectEvent(() => {
+    if (loaded.current === thing && !isMissing) return;
+    loaded.current = thing;
+    load();
+  });
+
+  useEffect(() => {
+    if (!isFocused) return;
+    come();
+    return onAppActive(() => come());
+  }, [isFocused, thing]);
+}
