@@ -32,6 +32,7 @@ export default defineConfig({
       origins: [{ origin: appOrigin, localStorage: returningLearner }],
     },
     viewport: { width: 390, height: 844 },
+    isMobile: true,
     hasTouch: true,
     locale: "zh-TW",
     timezoneId: "Asia/Taipei",

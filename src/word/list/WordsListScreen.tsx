@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { goBack, goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
+import { columnLeft } from "@/platform/column";
 import Define from "@/data/Define";
 import { isLanguageCode } from "@/data/languageCodes";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
@@ -62,9 +63,11 @@ export function WordsListScreen() {
     }, []),
     openDetail: useCallback((index: number, { nativeEvent }: GestureResponderEvent) => {
       // A press on the keyboard has no place.
-      const { pageX = Define.ScreenWidth / 2, pageY = Define.ScreenHeight / 2 } =
-        nativeEvent;
-      setOpening({ index, x: pageX, y: pageY });
+      const {
+        pageX = columnLeft() + Define.ScreenWidth / 2,
+        pageY = Define.ScreenHeight / 2,
+      } = nativeEvent;
+      setOpening({ index, x: pageX - columnLeft(), y: pageY });
     }, []),
   });
   usePlaylist(words, (index) =>

@@ -1,0 +1,32 @@
+import { expect, test } from "@playwright/test";
+import type { Page } from "@playwright/test";
+import { start } from "./support";
+
+/** From left to right, what the tab bar takes of the window. */
+async function tabBar(page: Page) {
+  const first = (await page.getByRole("button", { name: "首頁" }).boundingBox())!;
+  const last = (await page.getByRole("button", { name: "分類" }).boundingBox())!;
+  return { left: first.x, right: last.x + last.width };
+}
+
+for (const [how, viewport, column] of [
+  ["on a phone, the app fills the window", { width: 390, height: 844 }, [0, 390]],
+  ["on a turned phone, it keeps its width", { width: 844, height: 390 }, [227, 617]],
+  ["on a desk, it is as wide as a phone", { width: 1280, height: 800 }, [420, 860]],
+] as const) {
+  test.describe(how, () => {
+    test.use({ viewport });
+    test("and so does what lies over its screens", async ({ page }) => {
+      await start(page);
+      const [left, right] = column;
+      expect(await tabBar(page)).toEqual({ left, right });
+
+      await page.getByRole("button", { name: "單字學習" }).click();
+      await page.getByRole("button", { name: "選擇語系" }).click();
+      const cancel = page.getByRole("button", { name: "取消" });
+      await expect(cancel).toBeInViewport({ ratio: 1 });
+      await cancel.click();
+      await expect(cancel).toBeHidden();
+    });
+  });
+}
