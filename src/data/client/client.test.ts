@@ -29,8 +29,11 @@ test.each<[string, () => Promise<unknown>, object]>([
   ],
   [
     "a path with a value",
-    () => getExamChaptersInfo("a/b", { member_uid: "4&2" }),
-    { path: "/api/app/buy_test_chapter/info/a%2Fb", query: { member_uid: "4&2" } },
+    () => getExamChaptersInfo("a/b", { member_uid: "4&2", lang: "ja" }),
+    {
+      path: "/api/app/buy_test_chapter/info/a%2Fb",
+      query: { member_uid: "4&2", lang: "ja" },
+    },
   ],
   [
     "a query with a value",

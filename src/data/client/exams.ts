@@ -91,22 +91,21 @@ export const getExamItems = (bookCode: string, { chapter }: { chapter: string })
     { bookCode, chapter },
   );
 
+type Learner = { member_uid: string; lang: LangKey };
+
 /** The books that this member may take. */
-export const getOwnedExamBooks = ({ member_uid }: { member_uid: string }) =>
+export const getOwnedExamBooks = ({ member_uid, lang }: Learner) =>
   get<OwnedExamBook[]>(
     "getOwnedExamBooks",
-    address`/buy_test_chapter?member_uid=${member_uid}`,
-    { member_uid },
+    address`/buy_test_chapter?member_uid=${member_uid}&lang=${lang}`,
+    { member_uid, lang },
   );
 
-export const getExamChaptersInfo = (
-  bookCode: string,
-  { member_uid }: { member_uid: string },
-) =>
+export const getExamChaptersInfo = (bookCode: string, { member_uid, lang }: Learner) =>
   get<ExamBookRounds>(
     "getExamChaptersInfo",
-    address`/buy_test_chapter/info/${bookCode}?member_uid=${member_uid}`,
-    { bookCode, member_uid },
+    address`/buy_test_chapter/info/${bookCode}?member_uid=${member_uid}&lang=${lang}`,
+    { bookCode, member_uid, lang },
   );
 
 export const markExamFinished = (data: {
