@@ -9,6 +9,7 @@ import country from "@/assets/screen/Word/word_icon_country.png";
 import hot from "@/assets/screen/Word/word_icon_hot.png";
 import arrivals from "@/assets/screen/Word/word_icon_new.png";
 import { AreaHome } from "@/shared/area/AreaHome";
+import { useAreaPage } from "@/shared/area/useAreaPage";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Colors } from "@/widgets/theme";
 import { useWalkthrough, Walkthrough } from "@/widgets/walkthrough/useWalkthrough";
@@ -30,7 +31,8 @@ const screens = {
 export function WordHomePageScreen() {
   const { translations } = useTranslate();
   const { banners, bannerIsLoading } = useBanners();
-  const [page, setPage] = usePage();
+  const asked = useParams<"Word">()?.currentPage;
+  const [page, setPage] = useAreaPage<Page>(asked, "newArrival");
   const [isChoosingLanguage, setIsChoosingLanguage] = useState(false);
   const PageOnView = screens[page];
 
@@ -88,18 +90,6 @@ export function WordHomePageScreen() {
 /** What the learner has in all areas, starting with the words. */
 const openLibrary = () =>
   goTo("CloudScreen", { goback: "word", filter: { topic: { data: ["word"] } } });
-
-/** The menu chooses the page, until the screen is opened with another one. */
-function usePage() {
-  const { currentPage: opened = "newArrival" } = useParams<"Word">() ?? {};
-  const [chosen, setChosen] = useState<{ opened: Page; page: Page }>({
-    opened,
-    page: opened,
-  });
-  if (chosen.opened !== opened) setChosen({ opened, page: opened });
-
-  return [chosen.page, (page: Page) => setChosen({ opened, page })] as const;
-}
 
 function useBanners() {
   const dispatch = useAppDispatch();
