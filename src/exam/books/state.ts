@@ -1,5 +1,5 @@
 import { call, put, select, takeLatest } from "typed-redux-saga";
-import { heldOf, loadKeyed, nothingHeld } from "@/kit/keyed";
+import { loadKeyed, nothingHeld } from "@/kit/keyed";
 import type { Keyed } from "@/kit/keyed";
 import { mergeReducer, safely } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
