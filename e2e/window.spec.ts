@@ -30,3 +30,18 @@ for (const [how, viewport, column] of [
     });
   });
 }
+
+test.describe("on a fine screen", () => {
+  test.use({ deviceScaleFactor: 3 });
+  test("pictures are drawn from their largest size", async ({ page }) => {
+    const pictures: string[] = [];
+    page.on("response", (response) => {
+      if (response.ok() && response.url().includes("/screen/Tabbar/")) {
+        pictures.push(response.url());
+      }
+    });
+    await start(page);
+    await expect.poll(() => pictures.length).toBeGreaterThan(4);
+    expect(pictures.filter((picture) => !picture.endsWith("@3x.png"))).toEqual([]);
+  });
+});
