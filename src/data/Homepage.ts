@@ -45,6 +45,17 @@ export class Homepage {
     );
   }
 
+  /** How many members there are, as the home page tells it. */
+  static getMemberTotal() {
+    return orElse(null, "getMemberTotal", async () => {
+      const [row] = await rowsOf<{ total_member: number | null }>(
+        ShareDataService.appdb,
+        "SELECT total_member FROM home_page LIMIT 1",
+      );
+      return row?.total_member ?? null;
+    });
+  }
+
   static getStudyMethod() {
     return orElse(null, "getStudyMethod", () =>
       rowsOf<StudyMethodPicture>(

@@ -1,68 +1,97 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { SafeAreaView } from "react-native-safe-area-context";
-import { goTo } from "@/kit/navigation";
+import { useMemo } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Header } from "@/shared/banner/Header";
+import DailyClass from "@/shared/daily/DailyClass";
+import imageAssets from "@/widgets/imageAssets";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
-import { colors, space, type } from "@/widgets/theme";
+import { Colors } from "@/widgets/theme";
 import { useWalkthrough, Walkthrough } from "@/widgets/walkthrough/useWalkthrough";
+import { BuyRecord } from "./BuyRecord";
+import { EventBand } from "./EventBand";
+import { sectionsOf } from "./homeSections";
+import { NavigationList } from "./NavigationList";
+import { useHomeFacts } from "./useHomeFacts";
 import { useHomeLoads } from "./useHomeLoads";
 
-const areas = [
-  {
-    open: () => goTo("Word", { currentPage: "newArrival" }),
-    nameKey: "Homepage.NavigationList.Word",
-  },
-  {
-    open: () => goTo("BottomTabExam"),
-    nameKey: "Exam.ExamHomePageScreen.Title",
-  },
-  {
-    open: () => goTo("BottomTabConversation"),
-    nameKey: "Conversation.ConversationHomePageScreen.Title",
-  },
-  {
-    open: () => goTo("BottomTabKIV"),
-    nameKey: "Homepage.MyCloudScreen.KIV",
-  },
-] as const;
+const { logo, user, dailyWordFigure } = imageAssets.screen.homePage;
 
+/** Where every start ends: something for today, the ways on, and what the catalogue offers. */
 export function HomePageScreen() {
   const { translations } = useTranslate();
+  const { response, isLoading, dailyWords } = useAppSelector((state) => state.homepage);
+  const sections = useMemo(() => sectionsOf(response ?? {}), [response]);
+  const facts = useHomeFacts();
+
   useHomeLoads();
   useWalkthrough(Walkthrough.homeScreen);
 
   return (
-    <SafeAreaView style={styles.page}>
-      <Text accessibilityRole="header" style={styles.title}>
-        言波 Kotonami
-      </Text>
-      <View style={styles.areas}>
-        {areas.map(({ open, nameKey }) => (
-          <Pressable
-            key={nameKey}
-            accessibilityRole="button"
-            style={styles.area}
-            onPress={open}
-          >
-            <Text style={styles.areaName}>{translations[nameKey]}</Text>
-          </Pressable>
-        ))}
-      </View>
-    </SafeAreaView>
+    <View style={styles.page}>
+      <Header
+        titleMethod="image"
+        imageSource={logo}
+        page={translations["Homepage.HomepageScreen.HeaderTitle"]}
+      />
+      {/* All at once: what comes later would push down what is already there. */}
+      {facts && dailyWords !== undefined && (
+        <FlatList
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+          initialNumToRender={1}
+          maxToRenderPerBatch={1}
+          data={sections}
+          keyExtractor={(_section, index) => String(index)}
+          renderItem={({ item }) => item}
+          ListHeaderComponent={
+            <>
+              <View style={styles.members}>
+                <Image source={user} tintColor={Colors.themeColor} />
+                <Text style={[styles.member, { color: Colors.themeColor }]}>
+                  {translations["Homepage.Homepage.NumberOfMembers"]}
+                </Text>
+                <Text style={styles.member}>{facts.memberCount}</Text>
+              </View>
+              <EventBand event={facts.event} />
+              {dailyWords && (
+                <DailyClass
+                  wordData={dailyWords}
+                  colorStyle={Colors.themeColor}
+                  figure={dailyWordFigure}
+                  mainContainerStyle={styles.dailyWord}
+                  floatImageStyle={styles.figure}
+                />
+              )}
+              <NavigationList />
+              <BuyRecord />
+              <LoadingIndicator
+                show={isLoading && !response}
+                containerStyle={styles.loading}
+              />
+            </>
+          }
+        />
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: space.page, backgroundColor: colors.ground },
-  title: { ...type.fs24B, color: colors.theme, marginVertical: space.lg },
-  areas: { gap: space.md },
-  area: {
-    minHeight: 64,
+  page: { flex: 1, backgroundColor: Colors.background },
+  content: { paddingBottom: 15 },
+  members: {
+    flexDirection: "row",
+    alignItems: "center",
     justifyContent: "center",
-    paddingHorizontal: space.lg,
-    borderRadius: 16,
-    backgroundColor: colors.ground,
-    boxShadow: "6px 6px 12px #d3d6dc, -6px -6px 12px #ffffff",
+    gap: 4,
+    marginVertical: 20,
   },
-  areaName: { ...type.fs18B, color: colors.text },
+  member: { fontSize: 12, fontWeight: "bold", color: "#1A1A1A" },
+  dailyWord: { marginTop: 24, marginBottom: 6 },
+  figure: { right: 5, top: -56 },
+  loading: { marginVertical: 50 },
 });

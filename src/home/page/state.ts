@@ -13,7 +13,8 @@ import type { DailyWord } from "@/shared/daily/dailyWord";
 export type HomepageState = {
   /** The learner has book audio on the phone: the home page offers it. */
   kivButtonFlag: boolean;
-  dailyWords: DailyWord | null;
+  /** Undefined until it has been looked up. */
+  dailyWords?: DailyWord | null;
   /** The learner has dealt with this run's popup advertisement. */
   alreadyPopupAd: boolean;
   popupAd: Advertisement | null;
@@ -27,7 +28,6 @@ export type HomepageState = {
 
 const initialState: HomepageState = {
   kivButtonFlag: false,
-  dailyWords: null,
   alreadyPopupAd: false,
   popupAd: null,
   popupAdAppearCounter: {},
@@ -62,23 +62,29 @@ export const reducer = mergeReducer(initialState, actionTypes);
 
 export function* saga() {
   yield* takeLatest(actionTypes.FETCH_POPUP_AD, safely(pickPopupAd));
-  yield* takeLatest(actionTypes.FETCH_DAILY_WORDS, safely(fetchDailyWords));
+  yield* takeLatest(
+    actionTypes.FETCH_DAILY_WORDS,
+    safely(fetchDailyWords, actions.updateState({ dailyWords: null })),
+  );
   yield* takeLatest(
     actionTypes.FETCH_HOME_PAGE,
     safely(fetchHomepage, actions.setLoading(false)),
   );
 }
 
+/** A day without a word keeps that of the day before. */
 function* fetchDailyWords() {
   const row = yield* call(Homepage.getDailyWords);
-  if (row) yield* put(actions.updateState({ dailyWords: dailyWordOf(row) }));
+  const earlier = yield* select((state: RootState) => state.homepage.dailyWords);
+  const dailyWords = row ? dailyWordOf(row) : (earlier ?? null);
+  yield* put(actions.updateState({ dailyWords }));
 }
 
 /** A failed request leaves on view what was there. */
 function* fetchHomepage({ payload: lang }: ReturnType<typeof actions.fetchHomepage>) {
   yield* put(actions.setLoading(true));
   const response = dataOf(yield* call(getHomepageApi, lang));
-  yield* put(actions.updateState({ response, isLoading: false }));
+  yield* put(actions.updateState({ ...(response && { response }), isLoading: false }));
 }
 
 /** Each advertisement pops up at its first pick, and at every third one after that. */

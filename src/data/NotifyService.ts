@@ -1,0 +1,62 @@
+import { localDay } from "./clock";
+import { orElse, rowsOf } from "./queries";
+import ShareDataService from "./ShareDataService";
+
+/** A running promotion. */
+export type PromoteEvent = {
+  id: string;
+  /** "1" a web page, "2" a picture, "3" a text, "4" a word book, "5" a book with audio. */
+  type: string;
+  iconText: string | null;
+  title: string | null;
+  /** The period to read, "2024-03-01 ~ 2024-04-30". */
+  durationText: string | null;
+  /** An address, or a book's code. */
+  url: string | null;
+  html: string | null;
+  imgURL: string | null;
+};
+
+/** All but the type and the icon text are missing when the catalogue lacks the book. */
+export type NewBookNotice = {
+  id: string;
+  code: string | null;
+  iconText: "";
+  title: string | null;
+  author: string | null;
+  publishDate: string | null;
+  coverURL: string | null;
+  imgURL: string | null;
+  area: string | null;
+};
+
+/** What the content database announces. Failed queries answer an empty list. */
+export const NotifyService = {
+  /** The newest first. */
+  GetEvents: () =>
+    orElse([], "GetEvents", () => {
+      const today = localDay().replaceAll("-", "/");
+      return rowsOf<PromoteEvent>(
+        ShareDataService.appdb,
+        `SELECT CAST(id AS TEXT) AS id, notify_type AS type, icon_text AS iconText, title,
+           start_date || ' ~ ' || end_date AS durationText, url, html, image_url AS imgURL
+         FROM notify
+         WHERE active = 1 AND type = 'promote' AND promote_sdate <= ? AND promote_edate >= ?
+         ORDER BY notify.id DESC`,
+        [today, today],
+      );
+    }),
+
+  /** The book published last comes first. */
+  GetNewBooks: () =>
+    orElse([], "GetNewBooks", () =>
+      rowsOf<NewBookNotice>(
+        ShareDataService.appdb,
+        `SELECT CAST(books.id AS TEXT) AS id, code, '' AS iconText, slogan AS title, author,
+           public_date AS publishDate, voice_img_url AS coverURL, books.image_url AS imgURL, area
+         FROM notify LEFT JOIN books ON code = book_code
+         WHERE type = 'newBook' AND active = 1
+         ORDER BY public_date DESC`,
+      ),
+    ),
+};

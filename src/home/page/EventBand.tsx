@@ -1,0 +1,93 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { Image, ImageBackground, Pressable, StyleSheet, View } from "react-native";
+import { goTo } from "@/kit/navigation";
+import type { PromoteEvent } from "@/data/NotifyService";
+import { openAddress } from "@/platform/addresses";
+import { useProductPress } from "@/shared/catalogue/press/useProductPress";
+import imageAssets from "@/widgets/imageAssets";
+import { Marquee } from "@/widgets/Marquee";
+import { Surface } from "@/widgets/Surface";
+import { Text } from "@/widgets/Text";
+import { Colors, PageDimensions } from "@/widgets/theme";
+import { inTwoLines } from "./inTwoLines";
+
+/** What is on: the title of an event runs past, and a press opens it. */
+export function EventBand({ event }: { event: PromoteEvent | null }) {
+  const openEvent = useEventPress();
+  const title = event?.title ?? "";
+
+  return (
+    <Surface style={styles.band}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        disabled={!event}
+        style={({ pressed }) => [styles.strip, pressed && styles.pressed]}
+        onPress={() => event && openEvent(event)}
+      >
+        <Marquee text={title} speed={60} style={styles.window} textStyle={styles.title} />
+        <LinearGradient
+          colors={[`${Colors.themeColor}00`, Colors.themeColor]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.fade}
+        />
+      </Pressable>
+      <View style={styles.speaker}>
+        <Image source={imageAssets.screen.homePage.eventFigure} />
+        <ImageBackground
+          source={imageAssets.screen.homePage.dialog}
+          style={styles.bubble}
+        >
+          <Text style={styles.label}>{inTwoLines(event?.iconText)}</Text>
+        </ImageBackground>
+      </View>
+    </Surface>
+  );
+}
+
+function useEventPress() {
+  const { onWordPress, onKivPress } = useProductPress();
+
+  return ({ type, url, html, imgURL, durationText }: PromoteEvent) => {
+    const page = { linkURL: url ?? "", imgURL: imgURL ?? "" };
+    if (type === "2") goTo("NotificationAd1", page);
+    if (type === "3") {
+      const text = { html: html ?? "", durationText: durationText ?? "" };
+      goTo("NotificationAd2", { ...page, ...text });
+    }
+    if (!url) return;
+    if (type === "1") void openAddress(url);
+    if (type === "4") void onWordPress(url);
+    if (type === "5") onKivPress(url);
+  };
+}
+
+const { contentWidth } = PageDimensions;
+const bubble = { width: 52, height: 42 };
+
+const styles = StyleSheet.create({
+  band: { alignSelf: "center", width: contentWidth, height: 39, borderRadius: 20 },
+  strip: {
+    flex: 1,
+    paddingLeft: 112,
+    paddingRight: 20,
+    borderRadius: 20,
+    overflow: "hidden",
+    backgroundColor: Colors.themeColor,
+  },
+  pressed: { opacity: 0.8 },
+  window: { flex: 1 },
+  title: { fontSize: 14, color: "white" },
+  fade: { position: "absolute", right: 20, top: 4, width: 70, height: 30 },
+  speaker: {
+    position: "absolute",
+    left: 0,
+    bottom: 3,
+    flexDirection: "row",
+    alignItems: "flex-end",
+    pointerEvents: "none",
+  },
+  bubble: { ...bubble, alignItems: "center", justifyContent: "center" },
+  label: { fontSize: 12, lineHeight: 14, fontWeight: "bold", textAlign: "center" },
+});
