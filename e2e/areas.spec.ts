@@ -6,7 +6,7 @@ const tab = (page: Page, name: string) => page.getByRole("button", { name, exact
 /** Screens that are still to come show their name. */
 const heading = (page: Page, name: string) => page.getByRole("heading", { name });
 const menu = (page: Page) => page.getByRole("dialog");
-const popup = (page: Page) => page.getByRole("button", { name: "強檔活動" });
+const popup = (page: Page) => page.getByRole("button", { name: "強檔活動", exact: true });
 const push = (destination: string, params: string) =>
   `#push=${encodeURIComponent(JSON.stringify({ destination, params }))}`;
 
