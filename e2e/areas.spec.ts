@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { start, waitForHome } from "./support";
+import { signInAs, start, waitForHome } from "./support";
 
 const tab = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 /** Screens that are still to come show their name. */
@@ -41,6 +41,15 @@ test("the tabs of all five areas lead on, out and home", async ({ page, context 
     await tab(page, "首頁").click();
     await waitForHome(page);
   }
+});
+
+test("a member without a token is a guest everywhere", async ({ page }) => {
+  await start(page);
+  await signInAs(page, "42", "");
+  await page.reload();
+  await waitForHome(page);
+  await tab(page, "會員專區").click();
+  await expect(heading(page, "MemberLogin")).toBeVisible();
 });
 
 test("the menu's knob stops at the last category, and stays there", async ({ page }) => {

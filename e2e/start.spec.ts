@@ -1,5 +1,9 @@
+import { mkdtempSync, readFileSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import { expect, test } from "@playwright/test";
 import { zipSync } from "fflate";
+import { Database } from "node-sqlite3-wasm";
 import { queryDatabase, signInAs, start, waitForHome } from "./support";
 
 const contentZip = "**/storage/db/App.zip";
@@ -41,10 +45,34 @@ test("a download that never ends is given up, and the shipped content serves", a
   expect(await queryDatabase(page, "App.db", "SELECT code FROM books")).not.toEqual([]);
 });
 
+/** The shipped content with a change, as the service sends it. */
+function contentWith(change: string): Uint8Array {
+  const file = join(mkdtempSync(join(tmpdir(), "kotonami-")), "App.db");
+  writeFileSync(file, readFileSync("service/build/shipped/App.db"));
+  const database = new Database(file);
+  database.exec(change);
+  database.close();
+  return zipSync({ "App.db": readFileSync(file) });
+}
+
+test("what was published since the last start is there, for a guest too", async ({
+  page,
+}) => {
+  await start(page);
+  const newer = contentWith("INSERT INTO books (code, area) VALUES ('NEW01', 'word')");
+  await page.route(contentZip, (route) => route.fulfill({ body: Buffer.from(newer) }));
+  await page.reload();
+  await waitForHome(page);
+  expect(
+    await queryDatabase(page, "App.db", "SELECT code FROM books WHERE code = 'NEW01'"),
+  ).toHaveLength(1);
+});
+
 const broken: [string, Uint8Array | string][] = [
   ["a web page", "<html>Not found</html>"],
   ["a zip without the database", zipSync({ "other.txt": new Uint8Array(5) })],
   ["a database of ten bytes", zipSync({ "App.db": new Uint8Array(10).fill(7) })],
+  ["a database without tags", contentWith("DROP TABLE book_to_tag")],
   ["an entry outside the folder", zipSync({ "../evil.db": new Uint8Array(10) })],
 ];
 

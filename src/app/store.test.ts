@@ -9,8 +9,9 @@ import { actions as word } from "@/word/state";
 import type { ExamQuestion } from "@/data/client/examQuestions";
 import type { WordExamQuestion } from "@/word/exam/state";
 import { actions as tabBar } from "@/kit/slices/tabBar";
-import { rootReducer, runApart } from "./store";
+import { rootReducer } from "./store";
 import type { RootState } from "./store";
+import { runApart } from "./workers";
 
 const start = rootReducer(undefined, { type: "start" });
 const after = (...actions: Action[]) => actions.reduce(rootReducer, start);

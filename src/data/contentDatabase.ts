@@ -24,6 +24,13 @@ const downloadLimit = 5000;
 /** A copy is opened under this name, only to see whether it is sound. */
 const trialName = "trial.db";
 
+/**
+ * Finds one book, in a content database that has all that the catalogue needs. Other tables may go
+ * one day: then only their own lists stay empty.
+ */
+export const catalogueCheck = `SELECT code, (SELECT COUNT(*) FROM book_to_tag),
+  (SELECT COUNT(*) FROM book_class_language) FROM books LIMIT 1`;
+
 /** What a fresh content database is copied from: the last good download, else the shipped one. */
 export async function contentSource(): Promise<DatabaseSource> {
   return ShareDataService.databaseDownloaded ? fileUrl(downloaded) : shippedDatabase;
@@ -65,7 +72,7 @@ async function tryOut(path: string) {
     await importStored(trialName, await fileUrl(path));
     const database = await openStored(trialName);
     try {
-      const { rows } = await database.executeSql("SELECT code FROM books LIMIT 1;");
+      const { rows } = await database.executeSql(catalogueCheck);
       if (rows.length === 0) throw new Error("no books");
     } finally {
       await database.close();

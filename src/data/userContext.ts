@@ -1,6 +1,7 @@
 import type { Database } from "@/platform/database";
 import { log } from "@/platform/log";
 import { createQueue } from "@/platform/queue";
+import { catalogueCheck } from "./contentDatabase";
 import { guestID, memberID } from "./member";
 import ShareDataService from "./ShareDataService";
 import { sqliteTool } from "./sqliteTool";
@@ -25,13 +26,14 @@ function userDatabaseName(userID: string): string {
  */
 const change = createQueue();
 
-export const openGuestContext = () =>
+/** Online, both take the content database that was just downloaded. */
+export const openGuestContext = (online = false) =>
   change(async () => {
+    if (online) await forgetContent();
     await onUserReady(true);
     await onAppDBReady();
   });
 
-/** Online, a member gets the content database that was just downloaded. */
 export const openMemberContext = (online: boolean) =>
   change(async () => {
     if (online) await forgetContent();
@@ -110,7 +112,7 @@ async function onAppDBReady() {
 /** An app that was closed while it copied the database left a damaged one: it is copied anew. */
 async function openContent(): Promise<Database> {
   const db = await sqliteTool.openDB(contentName);
-  const { err } = await sqliteTool.exec(db, "SELECT code FROM books LIMIT 1;");
+  const { err } = await sqliteTool.exec(db, catalogueCheck);
   if (!err) return db;
   log.warn("damaged content database", err);
   await forgetContent();

@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { onAppActive } from "@/platform/appState";
+import { useAppSelector } from "./store";
 
 /**
  * Loads what a page shows: once for each thing that it is opened with and, as long as that is
@@ -8,6 +9,8 @@ import { onAppActive } from "@/platform/appState";
  */
 export function useLoadInFront(load: () => void, thing: string, isMissing: boolean) {
   const isFocused = useIsFocused();
+  // The store starts anew with each learner.
+  const learner = useAppSelector((state) => state.user.userID);
   const loaded = useRef<string | null>(null);
 
   const come = useEffectEvent(() => {
@@ -20,5 +23,5 @@ export function useLoadInFront(load: () => void, thing: string, isMissing: boole
     if (!isFocused) return;
     come();
     return onAppActive(() => come());
-  }, [isFocused, thing]);
+  }, [isFocused, thing, learner]);
 }

@@ -5,7 +5,6 @@ import { rowsOf } from "@/data/queries";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext, switchToGuest, switchToMember } from "@/data/userContext";
 import { installWordBook } from "@/data/words/wordBookInstaller";
-import { actions as user } from "@/kit/slices/user";
 import { actions as wordBook } from "@/shared/wordBooks/state";
 import { actions as record } from "./record/state";
 import { actions as word } from "./state";
@@ -98,13 +97,4 @@ test("answers given just before a sign-in are all the guest's", async () => {
   expect(await written()).toEqual([]);
   await switchToGuest();
   expect(await written()).toEqual(codes);
-});
-
-test("what one learner has learned of a book is not the next one's to see", async () => {
-  const { dispatch, getState } = store;
-  dispatch(word.fetchWordLevels("WEN01"));
-  await waitFor(() => expect(getState().word.wordLevels).toHaveLength(1));
-
-  dispatch(user.userLoaded({ userID: "42" }));
-  expect(getState().word.wordLevels).toEqual([]);
 });

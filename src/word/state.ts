@@ -25,7 +25,6 @@ import { Word } from "@/data/words/Word";
 import { WordLevel } from "@/data/words/WordLevel";
 import type { WordLevelRow } from "@/data/words/WordLevel";
 import type { LangKey } from "@/i18n/languages";
-import { actionTypes as user } from "@/kit/slices/user";
 import { actions as wordBook } from "@/shared/wordBooks/state";
 import { actions as card } from "./card/state";
 import type { CardState } from "./card/state";
@@ -191,7 +190,6 @@ export function* saga() {
   yield* takeLatest(actionTypes.FETCH_WORDS_OF_LEVEL, safely(fetchWordsOfLevel));
   yield* takeLatest(actionTypes.CHECK_WORD_LEVELS, safely(checkWordLevels));
   yield* takeEvery(actionTypes.UPDATE_LEVEL_START_DATE, safely(updateLevelStartDate));
-  yield* takeLatest(user.USER_LOADED, safely(forgetLearner));
 }
 
 function* fetchBanners({ payload }: ReturnType<typeof actions.fetchBanners>) {
@@ -302,9 +300,4 @@ function* updateLevelStartDate({
     call(() => WordLevel.updateLevelLastLearnDate(bookCode, levelCode)),
     call(() => WordLevel.updateLevelsStartDate(bookCode, levelCode)),
   ]);
-}
-
-/** What one learner has done is not the next one's to see. */
-function* forgetLearner() {
-  yield* put(actions.updateState({ wordLevels: [], words: [], userDownloaded: false }));
 }

@@ -2,7 +2,8 @@ import { goTo, navigationRef } from "@/kit/navigation";
 import { actions as fcm } from "@/kit/slices/fcm";
 import type { AppDispatch } from "@/app/store";
 import { Book } from "@/data/Book";
-import { getUID, setDeviceToken } from "@/data/storageHelper";
+import { memberID } from "@/data/member";
+import { setDeviceToken } from "@/data/storageHelper";
 import {
   firstPush,
   handleBackgroundPush,
@@ -27,15 +28,16 @@ export async function requestUserPermission() {
 
 /** Leads from tapped notifications to their pages. Returns the function that ends it. */
 export function firebaseNotificationHandler(dispatch: AppDispatch): () => void {
-  const openFromHome = (message: PushMessage) =>
-    dispatch(fcm.setNotifyFunction(() => void forwardToPage(message)));
+  const openFromHome = (open: () => void) => dispatch(fcm.setNotifyFunction(open));
 
-  void firstPush().then((message) => message && openFromHome(message));
-  return onPushOpened(async (message) => {
-    if (!(await getUID())) return;
-    // The start puts the home area in the place of whatever is in front.
-    if (navigationRef.getCurrentRoute()?.name === "Landing") openFromHome(message);
-    else await forwardToPage(message);
+  void firstPush().then(
+    (message) => message && openFromHome(() => void forwardToPage(message)),
+  );
+  return onPushOpened((message) => {
+    const open = () => void (memberID() && forwardToPage(message));
+    // The start still looks who the learner is, and then puts the home area in front.
+    if (navigationRef.getCurrentRoute()?.name === "Landing") openFromHome(open);
+    else open();
   });
 }
 

@@ -17,7 +17,6 @@ import {
 } from "@/data/storageHelper";
 import { defaultSystemConfig } from "@/data/systemConfig";
 import { openGuestContext, openMemberContext } from "@/data/userContext";
-import { actions as wordBook } from "@/shared/wordBooks/state";
 import type { AppDispatch } from "../store";
 
 /** An update check that takes longer no longer holds up the start. */
@@ -73,12 +72,10 @@ export async function openStoredUser(dispatch: AppDispatch, online: boolean) {
   void showBookAudioEntry(dispatch);
   if (isMember) {
     await openMemberContext(online);
-    dispatch(user.fetchUserInfo());
   } else {
-    await openGuestContext();
+    await openGuestContext(online);
   }
-  dispatch(wordBook.fetchAllLanguage());
-  dispatch(wordBook.fetchMyCloudBooks());
+  dispatch(user.fetchUserInfo());
 }
 
 /** Who already holds book audio gets its entry on the home page. */

@@ -1,3 +1,4 @@
 import { aContentDatabase } from "../../../test/databases";
 
+export const catalogueCheck = "SELECT code FROM books";
 export const contentSource = jest.fn(async () => aContentDatabase());

@@ -1,6 +1,6 @@
 import * as debugEvents from "../debugEvents";
 import ShareDataService from "../ShareDataService";
-import { setToken, setUID } from "../storageHelper";
+import { setToken } from "../storageHelper";
 import { getConversationChapter } from "./conversation";
 import { addLogs, registerToken } from "./device";
 import { getExamChaptersInfo, getExamItems } from "./exams";
@@ -72,7 +72,7 @@ test.each<[string, () => Promise<unknown>, object]>([
 
 test("a deletion proves who the member is, and no other request does", async () => {
   const member = (await signIn({ ...sampleAccount, ...phone }, unexpected))?.results;
-  setUID(member!.UID);
+  ShareDataService.userID = member!.UID;
   setToken(member!.token);
 
   const [deletion] = await Promise.all([

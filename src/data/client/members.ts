@@ -1,4 +1,5 @@
-import { getToken, getUID } from "../storageHelper";
+import { memberID } from "../member";
+import { getToken } from "../storageHelper";
 import { orTell, post } from "./request";
 
 export type SocialMode = "Google" | "Facebook" | "Apple";
@@ -98,7 +99,7 @@ export const updatePassword = (data: {
 
 /** Deletes the account of the member who is signed in. 200: deleted. */
 export async function deleteMember() {
-  const UID = await getUID();
+  const UID = memberID();
   const token = await getToken();
   if (!UID || !token) throw new Error("no member is signed in");
   return post<null>("deleteMember", "/member/reset", { UID }, {}, { token });

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { actions as fcm } from "@/kit/slices/fcm";
 import { actions as learn } from "@/kit/slices/learn";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useLoad } from "@/kit/useLoad";
 import { useLoadInFront } from "@/kit/useLoadInFront";
 import { getDeviceToken } from "@/data/storageHelper";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -20,15 +21,15 @@ export function useHomeLoads() {
   const { response, isLoading } = useAppSelector((state) => state.homepage);
   const userID = useAppSelector((state) => state.user.userID);
 
-  useEffect(() => {
-    void logAnalyticsEvent("enter_homepage", { item: "success" });
+  useEffect(() => void logAnalyticsEvent("enter_homepage", { item: "success" }), []);
+
+  // Once per visit: the texts of the server don't follow a change of language at once.
+  useLoad(() => {
     dispatch(favorite.fetchFavorites());
     dispatch(favorite.fetchItemsFavorites());
     dispatch(homepage.fetchDailyWords());
     dispatch(filter.fetchData({ lang: langKey }));
-    // Once per visit: the texts of the server don't follow a change of language at once.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
 
   useLoadInFront(
     () => dispatch(homepage.fetchHomepage({ lang: langKey })),

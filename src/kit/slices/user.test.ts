@@ -7,6 +7,7 @@ import { waitFor } from "../../../test/waitFor";
 
 jest.mock("@/platform/alert");
 jest.mock("@/data/contentDatabase");
+jest.mock("@/platform/log");
 
 const service = runService();
 

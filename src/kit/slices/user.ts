@@ -18,7 +18,10 @@ export const actionTypes = {
 } as const;
 
 export const actions = {
-  /** To be dispatched after every change of the user context, that to a guest included. */
+  /**
+   * To be dispatched after every change of the user context, that to a guest included. The store
+   * then starts anew.
+   */
   fetchUserInfo: () => ({ type: actionTypes.FETCH_USER_INFO }),
   userLoaded: (payload: UserState) => ({ type: actionTypes.USER_LOADED, payload }),
   /** Deletes the account at the service. `callback` runs once it is gone. */

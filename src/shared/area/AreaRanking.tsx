@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { StyleSheet } from "react-native";
 import type { Action } from "redux";
 import type { FilterSelection } from "@/kit/routes";
 import { useAppDispatch } from "@/kit/store";
+import { useLoad } from "@/kit/useLoad";
 import type { Product, ProductSection } from "@/data/catalogue";
 import type { LearningArea } from "@/data/LearningRecord";
 import type { LangKey } from "@/i18n/languages";
@@ -42,16 +43,10 @@ export function AreaRanking({
   const [selected, setSelected] = useSelection(area, language);
   const sections = useFilteredResult(selected, products, filterSections);
 
-  const open = useEffectEvent(() => {
+  useLoad(() => {
     dispatch(load({ lang: langKey }));
+    return () => void dispatch(forget());
   });
-  const leave = useEffectEvent(() => {
-    dispatch(forget());
-  });
-  useEffect(() => {
-    open();
-    return () => leave();
-  }, []);
 
   return (
     <ProductSectionList

@@ -4,7 +4,6 @@ import type { ActionOf } from "@/kit/slice";
 import type { ProductCategory } from "@/data/catalogue";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { WordRecord } from "@/data/words/WordRecord";
-import { actionTypes as user } from "@/kit/slices/user";
 import { Favorite } from "./Favorite";
 import type { FavoriteType } from "./Favorite";
 import { ItemsFavorite } from "./ItemsFavorite";
@@ -136,7 +135,6 @@ export function* saga() {
   );
   yield* takeEvery(actionTypes.UPDATE_FAVORITE, safely(updateFavorite));
   yield* takeEvery(actionTypes.UPDATE_ITEMS_FAVORITE, safely(updateItemsFavorite));
-  yield* takeLatest(user.USER_LOADED, safely(changeLearner));
 }
 
 function* fetchFavorites() {
@@ -181,13 +179,5 @@ function* updateItemsFavorite({
   const { fav, ...item } = payload;
   if (fav) yield* call(ItemsFavorite.addFavorite, item);
   else yield* call(ItemsFavorite.deleteFavorite, item.bookCode, item.content);
-  yield* put(actions.fetchItemsFavorites());
-}
-
-/** What one learner has marked is not the next one's to see. */
-function* changeLearner() {
-  const { favorites, itemsFavorites, words, sections } = initialState;
-  yield* put(actions.updateState({ favorites, itemsFavorites, words, sections }));
-  yield* put(actions.fetchFavorites());
   yield* put(actions.fetchItemsFavorites());
 }

@@ -1,7 +1,3 @@
-import { LearningRecord } from "@/data/LearningRecord";
-import ShareDataService from "@/data/ShareDataService";
-import { openGuestContext, switchToMember } from "@/data/userContext";
-import { actions as user } from "@/kit/slices/user";
 import { actions, reducer, saga } from "./state";
 import { sliceStore } from "../../../test/sliceStore";
 
@@ -19,35 +15,6 @@ function openStore() {
     });
   return { store, slice, until };
 }
-
-test("a learner's books and records are not the next one's to see", async () => {
-  await openGuestContext();
-  await ShareDataService.appdb?.executeSql(
-    "INSERT INTO books (code, area, slogan, language_name) VALUES ('W1', 'word', 'Words', '西文')",
-  );
-  await ShareDataService.userdb?.executeSql(
-    "INSERT INTO word_levels (book_code, level_code) VALUES ('W1', '1')",
-  );
-  await LearningRecord.add({
-    area: "word",
-    book_code: "W1",
-    book_name: "Words",
-    volume: "",
-    page_number: "",
-    track_number: "",
-    level_code: "1",
-    level_name: "One",
-    type: "word",
-  });
-  const { store, until } = openStore();
-  store.dispatch(actions.fetchMyCloudBooks());
-  store.dispatch(actions.fetchLearnRecords());
-  await until((slice) => slice.wordBookMyCloud.length + slice.learnRecords.length === 2);
-
-  await switchToMember("42", "token");
-  store.dispatch(user.userLoaded({ userID: "42" }));
-  await until((slice) => slice.wordBookMyCloud.length + slice.learnRecords.length === 0);
-});
 
 test.each([
   ["without data", { status: 200, results: {} }, {}],

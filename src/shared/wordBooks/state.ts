@@ -10,7 +10,6 @@ import { LearningRecord } from "@/data/LearningRecord";
 import type { LearningRecordRow } from "@/data/LearningRecord";
 import { removeWordBook } from "@/data/words/wordBookInstaller";
 import type { LangKey } from "@/i18n/languages";
-import { actionTypes as user } from "@/kit/slices/user";
 
 export type WordBookGroup = { title: string; content: WordBookRow[] };
 
@@ -73,7 +72,6 @@ export function* saga() {
   yield* takeLatest(actionTypes.FETCH_MY_CLOUD_BOOKS, safely(fetchMyCloudBooks));
   yield* takeLatest(actionTypes.FETCH_ALL_LANGUAGE, safely(fetchAllLanguage));
   yield* takeEvery(actionTypes.DELETE_WORD_BOOK, safely(deleteWordBook));
-  yield* takeLatest(user.USER_LOADED, safely(changeLearner));
 }
 
 /** A failed request leaves on view what was there. */
@@ -114,11 +112,4 @@ function* fetchMyCloudBooks() {
 function* deleteWordBook({ payload }: ReturnType<typeof actions.deleteWordBook>) {
   yield* call(removeWordBook, payload.bookCode);
   yield* put(actions.fetchMyCloudBooks());
-}
-
-/** What one learner has on the phone is not the next one's to see. */
-function* changeLearner() {
-  yield* put(actions.updateState({ wordBookMyCloud: [], learnRecords: [] }));
-  yield* put(actions.fetchMyCloudBooks());
-  yield* put(actions.fetchLearnRecords());
 }

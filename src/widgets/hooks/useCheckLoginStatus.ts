@@ -1,8 +1,7 @@
 import { goTo } from "@/kit/navigation";
-import { getUID } from "@/data/storageHelper";
+import { memberID } from "@/data/member";
 
-/** Whether a member is signed in. A guest's user id is empty or missing. */
-const checkIsLogin = async (): Promise<boolean> => Boolean(await getUID());
+const checkIsLogin = async (): Promise<boolean> => memberID() !== null;
 
 /** Runs an action that only members may take, and sends anyone else to the login. */
 async function checkLoginStatus<Result>(

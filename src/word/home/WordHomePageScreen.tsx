@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { goTo } from "@/kit/navigation";
 import type { AreaRoutes } from "@/kit/routes";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useLoad } from "@/kit/useLoad";
 import { useParams } from "@/kit/useParams";
 import card from "@/assets/screen/Word/word_icon_card.png";
 import cloud from "@/assets/screen/Word/word_icon_cloud.png";
@@ -95,10 +96,9 @@ function useBanners() {
   const dispatch = useAppDispatch();
   const { langKey } = useTranslate();
 
-  const load = useEffectEvent(() => {
+  useLoad(() => {
     dispatch(word.fetchBanners({ lang: langKey }));
   });
-  useEffect(() => load(), []);
 
   const banners = useAppSelector((state) => state.word.banners);
   const bannerIsLoading = useAppSelector((state) => state.word.bannerIsLoading);

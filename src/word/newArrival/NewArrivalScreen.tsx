@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from "react";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useLoad } from "@/kit/useLoad";
 import figure from "@/assets/screen/Word/word_figure.png";
 import { AreaFrontPage } from "@/shared/area/AreaFrontPage";
 import DailyClass from "@/shared/daily/DailyClass";
@@ -16,11 +16,10 @@ export function NewArrivalScreen() {
   const dailyWord = useAppSelector((state) => state.homepage.dailyWords);
   const { newArrival, ...home } = response;
 
-  const load = useEffectEvent(() => {
+  useLoad(() => {
     dispatch(wordBook.fetchData({ lang: langKey }));
     dispatch(wordBook.fetchLearnRecords());
   });
-  useEffect(() => load(), []);
 
   return (
     <AreaFrontPage
