@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { goTo } from "@/kit/navigation";
-import { setUID } from "@/data/storageHelper";
+import ShareDataService from "@/data/ShareDataService";
 import { Header } from "./Header";
 
 jest.mock("@/kit/navigation", () => ({ goTo: jest.fn() }));
@@ -10,10 +10,10 @@ const noInsets = { top: 0, bottom: 0, left: 0, right: 0 };
 const phone = { insets: noInsets, frame: { x: 0, y: 0, width: 390, height: 844 } };
 
 test.each([
-  ["a guest", "", ["MemberLogin", { isAppDBDownloaded: true }]],
+  ["a guest", "temp_user", ["MemberLogin", { isAppDBDownloaded: true }]],
   ["a member", "42", ["QR"]],
 ])("the scanner's icon, for %s", async (_who, uid, route) => {
-  setUID(uid);
+  ShareDataService.userID = uid;
   render(<Header themeColor="#CF021A" title="KIV" />, {
     wrapper: ({ children }) => (
       <SafeAreaProvider initialMetrics={phone}>{children}</SafeAreaProvider>
