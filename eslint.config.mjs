@@ -27,7 +27,11 @@ export default typescript.config(
   },
   {
     files: ["src/**/*.tsx"],
-    ignores: ["src/widgets/{Text,scrolling}.tsx", "src/platform/**", "**/*.test.tsx"],
+    ignores: [
+      "src/widgets/{Press,Text,scrolling}.tsx",
+      "src/platform/**",
+      "**/*.test.tsx",
+    ],
     rules: {
       "no-restricted-imports": [
         "error",
@@ -42,6 +46,11 @@ export default typescript.config(
               name: "react-native",
               importNames: ["ScrollView", "FlatList"],
               message: "Use those of @/widgets/scrolling.",
+            },
+            {
+              name: "react-native",
+              importNames: ["Pressable", "TouchableOpacity", "TouchableWithoutFeedback"],
+              message: "Use Press of @/widgets/Press.",
             },
           ],
         },

@@ -120,3 +120,12 @@ test("the home tab leads from the word area home", async ({ page }) => {
   await button(page, "首頁").click();
   await waitForHome(page);
 });
+
+test("a finger that just misses a heart still means the heart", async ({ page }) => {
+  await openWordArea(page);
+  await button(page, "熱門排行").click();
+  const heart = page.getByRole("checkbox", { name: "我的最愛" }).first();
+  await heart.click({ position: { x: -5, y: -7 }, force: true });
+  await expect(heart).toBeChecked();
+  await expect(heading(page, "單字學習-熱門排行")).toBeVisible();
+});

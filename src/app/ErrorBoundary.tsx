@@ -1,8 +1,9 @@
 import { Component } from "react";
 import type { ErrorInfo, ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { recordError } from "@/platform/crashReports";
 import { log } from "@/platform/log";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { colors, space, type } from "@/widgets/theme";
 
@@ -30,13 +31,9 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
       <View style={styles.page}>
         <Text style={styles.title}>Something happened!</Text>
         <Text style={styles.error}>{String(error)}</Text>
-        <Pressable
-          accessibilityRole="button"
-          style={styles.button}
-          onPress={() => this.setState({ error: null })}
-        >
+        <Press style={styles.button} onPress={() => this.setState({ error: null })}>
           <Text style={styles.buttonText}>Try again</Text>
-        </Pressable>
+        </Press>
       </View>
     );
   }

@@ -48,7 +48,7 @@ export const look = `
   color: #2b3445;
   box-shadow: 3px 3px 8px #cfd3da, -3px -3px 8px #fff;
 }
-.alert button:active { filter: brightness(0.92); }
+.alert button:active { opacity: 0.7; }
 .alert button:focus-visible { outline: 3px solid #8ea4d8; outline-offset: 2px; }
 @keyframes alert-rises { from { opacity: 0; transform: translateY(12px) scale(0.97); } }
 @keyframes alert-dims { from { opacity: 0; } }

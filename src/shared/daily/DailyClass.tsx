@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import type { ImageStyle, StyleProp, ViewStyle } from "react-native";
 import homeClose from "@/assets/screen/Homepage/all_icon_cancel.png";
 import homeSpeaker from "@/assets/screen/Homepage/home_icon_speaker.png";
@@ -8,6 +8,7 @@ import wordSpeaker from "@/assets/screen/Word/word_icon_speaker.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { parseRNTextColor } from "@/widgets/markup/parseRNTextColor";
+import { Press, pressedLook } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
 import { Colors, constant, type } from "@/widgets/theme";
@@ -43,17 +44,19 @@ export default function DailyClass({
 }: Props) {
   const { translations } = useTranslate();
   const [isVisible, setIsVisible] = useState(false);
+  const [isPressed, setIsPressed] = useState(false);
   const palette = palettes[colorStyle === Colors.wordTheme ? "word" : "home"];
   const { word, partOfSpeech, word_url, sentence } = wordData;
   const title = translations["Homepage.DailyClass.DailyClassTitle"];
 
   return (
     <View style={mainContainerStyle}>
-      <Surface style={styles.card}>
-        <Pressable
-          accessibilityRole="button"
+      <Surface style={[styles.card, isPressed && pressedLook]}>
+        <Press
           accessibilityLabel={`${title} ${word}`}
           style={StyleSheet.absoluteFill}
+          onPressIn={() => setIsPressed(true)}
+          onPressOut={() => setIsPressed(false)}
           onPress={() => setIsVisible(true)}
         />
         <Text style={[styles.title, styles.untouched]}>{title}</Text>

@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
+import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
 import { goTo } from "@/kit/navigation";
 import { Book } from "@/data/Book";
@@ -82,15 +83,14 @@ export function DailyWordSheet({ word, palette, isOpen, onClose }: Props) {
           />
         </View>
       </ScrollView>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={translations["Alert.Title.Close"]}
         hitSlop={10}
         style={styles.close}
         onPress={onClose}
       >
         <Image source={close} />
-      </Pressable>
+      </Press>
     </Sheet>
   );
 }

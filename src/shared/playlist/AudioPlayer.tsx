@@ -1,12 +1,13 @@
 import { useFocusEffect, useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import onceImage from "@/assets/screen/AudioPlayer/conversation_loop1.png";
 import twiceImage from "@/assets/screen/AudioPlayer/conversation_loop2.png";
 import thriceImage from "@/assets/screen/AudioPlayer/conversation_loop3.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Icon } from "@/widgets/Icon";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 import { controlLabels } from "../voice/controlLabels";
@@ -70,45 +71,40 @@ export function AudioPlayer() {
 
   return (
     <View style={styles.bar}>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={`${labels.repeat} ${loop + 1}`}
         onPress={switchLoopTimes}
       >
         <Image source={loopImages[loop]} style={styles.loop} />
-      </Pressable>
-      <Pressable
-        accessibilityRole="button"
+      </Press>
+      <Press
         accessibilityLabel={labels.previous}
         style={styles.step}
         onPress={() => dispatch(mediaPlayer.previousAudio())}
       >
         <Icon name="skip-back" size={20} color={constant.LAYER_TWO_GRAY} />
-      </Pressable>
-      <Pressable
-        accessibilityRole="button"
+      </Press>
+      <Press
         accessibilityLabel={isAudioPlaying ? labels.pause : labels.play}
         style={styles.circle}
         onPress={togglePlay}
       >
         <Icon name={isAudioPlaying ? "pause" : "play"} size={25} color={constant.WHITE} />
-      </Pressable>
-      <Pressable
-        accessibilityRole="button"
+      </Press>
+      <Press
         accessibilityLabel={labels.next}
         style={styles.step}
         onPress={() => dispatch(mediaPlayer.nextAudio())}
       >
         <Icon name="skip-forward" size={20} color={constant.LAYER_TWO_GRAY} />
-      </Pressable>
-      <Pressable
-        accessibilityRole="button"
+      </Press>
+      <Press
         accessibilityLabel={`${translations["Member.SystemSetting.SpeakingRate"]} ${playRates[rate]}`}
         style={styles.circle}
         onPress={switchPlayRate}
       >
         <Text style={styles.rate}>{playRates[rate]}</Text>
-      </Pressable>
+      </Press>
     </View>
   );
 }

@@ -1,10 +1,11 @@
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 import wordSpeaker from "@/assets/screen/Word/word_icon_speaker.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { controlLabels } from "../voice/controlLabels";
 import { useSpeaker } from "../voice/useSpeaker";
 import { NeumorphismImageButton } from "@/widgets/buttons/NeumorphismImageButton";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { type } from "@/widgets/theme";
 
@@ -27,15 +28,14 @@ export function Speaker({
   const speak = useSpeaker();
 
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       accessibilityLabel={`${controlLabels[langKey].play} ${name}`.trim()}
       hitSlop={6}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      style={style}
       onPress={() => void speak(address)}
     >
       <Image source={picture} style={styles.speaker} />
-    </Pressable>
+    </Press>
   );
 }
 
@@ -68,7 +68,6 @@ export function VoiceAudio({ sign, mp3Url, speakerImageLarge = wordSpeaker }: Pr
 
 const styles = StyleSheet.create({
   speaker: { width: 32, height: 32 },
-  pressed: { opacity: 0.5 },
   voice: { flexDirection: "row", alignItems: "center", gap: 7, marginRight: 30 },
   round: {
     borderRadius: 50,

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Press } from "../Press";
 import { Text } from "../Text";
 import { colors } from "../theme";
 
@@ -31,13 +32,13 @@ export function Bottom({
 
   return (
     <View style={[styles.bar, { marginTop, borderTopColor: lineColor }]}>
-      <Pressable accessibilityRole="button" style={styles.half} onPress={leftFunction}>
+      <Press style={styles.half} onPress={leftFunction}>
         <Text style={look}>{textLeft}</Text>
-      </Pressable>
+      </Press>
       <View style={[styles.divider, { backgroundColor: lineColor }]} />
-      <Pressable accessibilityRole="button" style={styles.half} onPress={rightFunction}>
+      <Press style={styles.half} onPress={rightFunction}>
         <Text style={[look, disabled && styles.greyed]}>{textRight}</Text>
-      </Pressable>
+      </Press>
     </View>
   );
 }

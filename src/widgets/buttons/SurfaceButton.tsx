@@ -1,5 +1,6 @@
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
 import type { PressableProps, StyleProp, ViewStyle } from "react-native";
+import { Press } from "../Press";
 import { surface } from "../Surface";
 
 export type SurfaceButtonProps = Omit<PressableProps, "style"> & {
@@ -23,8 +24,7 @@ export function SurfaceButton({
   ...pressable
 }: SurfaceButtonProps) {
   const button = (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       aria-selected={inner}
       {...pressable}
       style={({ pressed }) => surface(pressed ? pressedStyle : style, inner || pressed)}

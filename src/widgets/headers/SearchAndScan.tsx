@@ -1,9 +1,10 @@
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 import { goTo } from "@/kit/navigation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useCheckLoginStatus } from "../hooks/useCheckLoginStatus";
 import imageAssets from "../imageAssets";
+import { Press } from "../Press";
 
 /** At the right end of every header: the search and, for members, the scanner. */
 export function SearchAndScan({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -12,22 +13,22 @@ export function SearchAndScan({ style }: { style?: StyleProp<ViewStyle> }) {
 
   return (
     <View style={[styles.icons, style]}>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={translations["Search.Screen.SearchBar"]}
+        hitSlop={{ left: 14, right: 4 }}
         style={styles.icon}
         onPress={() => goTo("Search")}
       >
         <Image source={imageAssets.common.navigation.search} />
-      </Pressable>
-      <Pressable
-        accessibilityRole="button"
+      </Press>
+      <Press
         accessibilityLabel={translations["KIV.ShopGuide.Scan"]}
+        hitSlop={{ left: 4, right: 14 }}
         style={styles.icon}
         onPress={() => checkLoginStatus(() => goTo("QR"))}
       >
         <Image source={imageAssets.common.navigation.scan} />
-      </Pressable>
+      </Press>
     </View>
   );
 }

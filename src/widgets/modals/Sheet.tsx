@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import type { ReactNode } from "react";
-import { Modal, Pressable, StyleSheet, View } from "react-native";
+import { Modal, StyleSheet, View } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, {
@@ -12,6 +12,7 @@ import Animated, {
 import type { AnimatedStyle } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { useBackWhile } from "../hooks/useBackWhile";
+import { Press } from "../Press";
 
 type Props = {
   isOpen: boolean;
@@ -57,7 +58,7 @@ export function Sheet({
     >
       <GestureHandlerRootView style={styles.screen}>
         <Animated.View style={[styles.backdrop, backdrop]}>
-          <Pressable
+          <Press
             aria-hidden
             tabIndex={-1}
             style={styles.screen}

@@ -1,11 +1,12 @@
 import { useState } from "react";
-import { Modal, Pressable, StyleSheet, useWindowDimensions } from "react-native";
+import { Modal, StyleSheet, useWindowDimensions } from "react-native";
 import { FlatList } from "@/widgets/scrolling";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useTopMargin } from "../headers/useTopMargin";
 import { useBackWhile } from "../hooks/useBackWhile";
 import { Icon } from "../Icon";
+import { Press } from "../Press";
 import { constant } from "../theme";
 import { ZoomablePicture } from "./ZoomablePicture";
 
@@ -55,14 +56,13 @@ export function ImageViewer({ isOpen, images, startIndex = 0, onClose }: Props) 
             />
           )}
         />
-        <Pressable
-          accessibilityRole="button"
+        <Press
           accessibilityLabel={translations["Alert.Title.Close"]}
           style={[styles.close, { top }]}
           onPress={onClose}
         >
           <Icon name="x" size={24} color={constant.WHITE} />
-        </Pressable>
+        </Press>
       </GestureHandlerRootView>
     </Modal>
   );

@@ -1,8 +1,9 @@
 import { useRef } from "react";
-import { Image, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { ScrollView } from "@/widgets/scrolling";
 import type { ImageSourcePropType } from "react-native";
 import { useModalFocus } from "@/platform/modalFocus";
+import { Press } from "../Press";
 
 type Props = { sources: ImageSourcePropType[]; onLastPagePress: () => void };
 
@@ -27,14 +28,13 @@ export function WalkthroughView({ sources, onLastPagePress }: Props) {
         showsHorizontalScrollIndicator={false}
       >
         {sources.map((source, index) => (
-          <Pressable
+          <Press
             key={index}
-            accessibilityRole="button"
             accessibilityLabel={`${index + 1} / ${sources.length}`}
             onPress={() => pressPage(index)}
           >
             <Image source={source} resizeMode="stretch" style={{ width, height }} />
-          </Pressable>
+          </Press>
         ))}
       </ScrollView>
     </View>

@@ -1,7 +1,8 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { Image, Pressable, StyleSheet } from "react-native";
+import { Image, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import bookPicture from "@/assets/screen/Word/book_action.png";
+import { Press } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
 import { constant, space, type } from "@/widgets/theme";
@@ -25,11 +26,7 @@ export function BookActionBar({ title, onPress }: Props) {
       />
       <Surface style={[styles.bar, { bottom: bottom + space.md }]}>
         <Image source={bookPicture} style={styles.picture} resizeMode="contain" />
-        <Pressable
-          accessibilityRole="button"
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-          onPress={onPress}
-        >
+        <Press style={styles.button} onPress={onPress}>
           <LinearGradient
             colors={[constant.LAYER_TWO_BLUE, constant.LAYER_ONE_BLUE]}
             start={{ x: 0, y: 0 }}
@@ -38,7 +35,7 @@ export function BookActionBar({ title, onPress }: Props) {
           >
             <Text style={styles.title}>{title}</Text>
           </LinearGradient>
-        </Pressable>
+        </Press>
       </Surface>
     </>
   );
@@ -63,7 +60,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: 40, height: 40 },
   button: { flex: 1, height: 48, borderRadius: 24, overflow: "hidden" },
-  pressed: { opacity: 0.8 },
   face: { flex: 1, alignItems: "center", justifyContent: "center" },
   title: { ...type.fs18B, color: constant.WHITE },
 });

@@ -39,5 +39,5 @@ export function SelectBar() {
 const styles = StyleSheet.create({
   bar: { alignSelf: "center", width: DeviceDimesions.ScreenWidth * 0.9 },
   choice: { flex: 1, flexDirection: "row" },
-  picker: { width: "33%", height: "100%" },
+  picker: { width: "33%" },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
+import { Press } from "@/widgets/Press";
 import { FlatList } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import { goTo } from "@/kit/navigation";
@@ -71,8 +72,7 @@ function Card({ book, onLongPress }: CardProps) {
 
   return (
     <Surface style={styles.card}>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={book.slogan}
         style={StyleSheet.absoluteFill}
         onPress={() => goTo("BookDetail", { data: book })}

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import badge from "@/assets/screen/WordLock/word_icon_badge.png";
 import { processLen } from "@/data/textTools";
 import type { WordLevelRow } from "@/data/words/WordLevel";
@@ -6,6 +6,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { formatText } from "@/i18n/translations";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
 import { ProgressRing } from "@/widgets/loaders/ProgressRing";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { colors, constant, space, type } from "@/widgets/theme";
 import { path } from "./path";
@@ -45,7 +46,7 @@ export function CurrentLevel({ level, isLast, hidesLearned, onPress }: Props) {
         </ProgressRing>
         {!isLast && <View style={path.line} />}
       </View>
-      <Pressable style={[path.texts, styles.texts]} onPress={open}>
+      <Press accessibilityRole="none" style={[path.texts, styles.texts]} onPress={open}>
         <Text style={styles.name}>{level_name}</Text>
         <Text style={styles.fact}>
           {translations["Word.UnlockMain.LastLearnedAt"]}: {last_learned_at || "---"}
@@ -61,7 +62,7 @@ export function CurrentLevel({ level, isLast, hidesLearned, onPress }: Props) {
             word_count - learned,
           )}
         </Text>
-      </Pressable>
+      </Press>
     </View>
   );
 }

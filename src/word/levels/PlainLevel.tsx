@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import unlocked from "@/assets/screen/WordLock/word_icon_unlock.png";
 import type { WordLevelRow } from "@/data/words/WordLevel";
+import { Press } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
 import { colors, type } from "@/widgets/theme";
@@ -13,7 +14,7 @@ type Props = {
 };
 
 export const PlainLevel = ({ level, isLast, onPress }: Props) => (
-  <Pressable accessibilityRole="button" style={path.row} onPress={() => onPress(level)}>
+  <Press hitSlop={{ top: 8, bottom: 8 }} style={path.row} onPress={() => onPress(level)}>
     <View style={path.stop}>
       <Surface style={styles.badge}>
         <Image source={unlocked} style={styles.picture} />
@@ -25,7 +26,7 @@ export const PlainLevel = ({ level, isLast, onPress }: Props) => (
         {level.level_name}
       </Text>
     </View>
-  </Pressable>
+  </Press>
 );
 
 const size = 40;

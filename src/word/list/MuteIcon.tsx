@@ -1,9 +1,10 @@
-import { Image, Pressable, StyleSheet } from "react-native";
+import { Image, StyleSheet } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import muted from "@/assets/screen/Word/word_icon_mute.png";
 import speaking from "@/assets/screen/Word/word_icon_speaker2.png";
 import { controlLabels } from "@/shared/voice/controlLabels";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Press } from "@/widgets/Press";
 import { constant } from "@/widgets/theme";
 import { actions as word } from "../state";
 
@@ -14,7 +15,7 @@ export function MuteIcon() {
   const isMuted = useAppSelector((state) => state.word.wordListMute);
 
   return (
-    <Pressable
+    <Press
       accessibilityRole="switch"
       accessibilityLabel={controlLabels[langKey].mute}
       aria-checked={isMuted}
@@ -22,7 +23,7 @@ export function MuteIcon() {
       onPress={() => dispatch(word.updateState({ wordListMute: !isMuted }))}
     >
       <Image source={isMuted ? muted : speaking} style={styles.picture} />
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Press } from "@/widgets/Press";
 import { FlatList } from "@/widgets/scrolling";
 import { localTime } from "@/data/clock";
 import { subscribeToDebugEvents } from "@/data/debugEvents";
@@ -55,9 +56,9 @@ function EventRow({ event }: { event: DebugEvent }) {
 }
 
 const Button = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" style={styles.button} onPress={onPress}>
+  <Press style={styles.button} onPress={onPress}>
     <Text style={styles.text}>{text}</Text>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

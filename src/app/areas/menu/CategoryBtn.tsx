@@ -1,11 +1,12 @@
 import { useEffect, useState } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import type { LayoutChangeEvent } from "react-native";
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
   withTiming,
 } from "react-native-reanimated";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { easing, menuRed } from "./look";
 
@@ -32,8 +33,7 @@ export function CategoryBtn({ title, focus, width, onPress, onLayout }: Props) {
   }, [scale, target]);
 
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       aria-selected={focus}
       style={[styles.button, { width }]}
       onPress={onPress}
@@ -47,7 +47,7 @@ export function CategoryBtn({ title, focus, width, onPress, onLayout }: Props) {
           {title}
         </Text>
       </Animated.View>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
-import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -11,6 +11,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useModalFocus } from "@/platform/modalFocus";
 import { BackText } from "@/widgets/headers/BackText";
 import { useBackHandler } from "@/widgets/hooks/useBackHandler";
+import { Press } from "@/widgets/Press";
 import { colors } from "@/widgets/theme";
 import { CategoryColumn } from "./CategoryColumn";
 import { EntryList } from "./EntryList";
@@ -58,7 +59,7 @@ export function CategoryMenubar({ show, reqClose }: Props) {
       style={styles.area}
     >
       <Animated.View style={[styles.mask, mask]}>
-        <Pressable aria-hidden tabIndex={-1} style={styles.fill} onPress={reqClose} />
+        <Press aria-hidden tabIndex={-1} style={styles.fill} onPress={reqClose} />
       </Animated.View>
       <Animated.View style={[styles.panel, panel]}>
         <SafeAreaView style={styles.fill}>

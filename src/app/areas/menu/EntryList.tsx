@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
 import Animated, { FadeIn } from "react-native-reanimated";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -26,8 +27,7 @@ export function EntryList({ nodes, expandedIndex, onExpand, onPress }: Props) {
           const isExpanded = index === expandedIndex;
           return (
             <View key={node.id} style={styles.entry}>
-              <Pressable
-                accessibilityRole="button"
+              <Press
                 aria-expanded={node.childs ? isExpanded : undefined}
                 style={styles.row}
                 onPress={() => {
@@ -47,19 +47,15 @@ export function EntryList({ nodes, expandedIndex, onExpand, onPress }: Props) {
                     />
                   </View>
                 )}
-              </Pressable>
+              </Press>
               {isExpanded &&
                 node.childs?.map((child) => (
                   <Animated.View key={child.id} entering={FadeIn.duration(300)}>
-                    <Pressable
-                      accessibilityRole="button"
-                      style={styles.row}
-                      onPress={() => onPress(child)}
-                    >
+                    <Press style={styles.row} onPress={() => onPress(child)}>
                       <Text style={[styles.title, styles.inner]}>
                         {translations[child.title]}
                       </Text>
-                    </Pressable>
+                    </Press>
                   </Animated.View>
                 ))}
             </View>

@@ -1,7 +1,8 @@
 import { memo } from "react";
-import { Image, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import type { ImageSourcePropType } from "react-native";
 import Animated, { interpolate, useAnimatedStyle } from "react-native-reanimated";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { useSpring } from "./useSpring";
 
@@ -31,8 +32,7 @@ export const BarButton = memo(function BarButton({
   }));
 
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       accessibilityLabel={label}
       aria-selected={focused}
       style={styles.place}
@@ -49,7 +49,7 @@ export const BarButton = memo(function BarButton({
         </Text>
       </Animated.View>
       {focused && <View style={styles.raisedCircle} />}
-    </Pressable>
+    </Press>
   );
 });
 

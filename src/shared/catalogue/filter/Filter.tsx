@@ -46,6 +46,7 @@ export function Filter({
     <FilterBar tintColor={themeColor} style={[styles.bar, style]}>
       <ScrollView
         horizontal
+        style={styles.scroll}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.pickers}
       >
@@ -141,5 +142,7 @@ const styles = StyleSheet.create({
     width: PageDimensions.contentWidth,
     marginHorizontal: PageDimensions.horizontalMargin,
   },
+  // Higher than the bar, like the pickers themselves.
+  scroll: { height: 44 },
   pickers: { paddingHorizontal: 5.3 },
 });

@@ -84,9 +84,9 @@ export const FilterButton = ({
 );
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", height: 28 },
+  bar: { flexDirection: "row", alignItems: "center", height: 28, marginVertical: 8 },
   icon: { width: 14.7, height: 10.7, marginLeft: 10.9, marginRight: 4 },
   title: { fontSize: 12 },
   divider: { width: 0.5, height: 14, marginLeft: 10.7, backgroundColor: "#999999" },
-  picker: { height: "100%", paddingHorizontal: 5.3 },
+  picker: { paddingHorizontal: 5.3 },
 });

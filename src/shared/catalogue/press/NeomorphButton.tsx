@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import type { ViewProps } from "react-native";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
 import type { SurfaceButtonProps } from "@/widgets/buttons/SurfaceButton";
+import { pressedLook } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
 import { useProductPress } from "./useProductPress";
 import type { ProductPress } from "./useProductPress";
@@ -27,7 +28,13 @@ export function NeomorphButton({
   const { onProductPress } = useProductPress(target);
 
   return (
-    <SurfaceButton {...button} style={[styles.box, style]} onPress={onProductPress} />
+    <SurfaceButton
+      {...button}
+      style={[styles.box, style]}
+      // A picture may cover the whole face.
+      pressedStyle={[styles.box, style, pressedLook]}
+      onPress={onProductPress}
+    />
   );
 }
 

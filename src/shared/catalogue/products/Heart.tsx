@@ -1,9 +1,10 @@
-import { Image, Pressable } from "react-native";
+import { Image } from "react-native";
 import type { ImageStyle, StyleProp, ViewStyle } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import type { FavoriteType } from "../../hearts/Favorite";
 import { useFavorite } from "../../hearts/useFavorite";
 import imageAssets from "@/widgets/imageAssets";
+import { Press } from "@/widgets/Press";
 
 type HeartProps = {
   filled: boolean;
@@ -25,12 +26,12 @@ export function MyFavoriteHeart({ code, type, style }: Props) {
   const { isFavorite, toggleFavorite } = useFavorite({ code, type });
 
   return (
-    <Pressable
+    <Press
       accessibilityRole="checkbox"
       accessibilityLabel={translations["Components.Favorite.EnterBtn"]}
       aria-checked={isFavorite}
-      hitSlop={10}
-      style={({ pressed }) => [{ padding: 5 }, style, pressed && { opacity: 0.6 }]}
+      hitSlop={{ top: 9, bottom: 9, left: 7, right: 7 }}
+      style={[{ padding: 5 }, style]}
       onPress={toggleFavorite}
     >
       <Heart
@@ -38,6 +39,6 @@ export function MyFavoriteHeart({ code, type, style }: Props) {
         borderType="white"
         style={{ width: 20, height: 16.28 }}
       />
-    </Pressable>
+    </Press>
   );
 }

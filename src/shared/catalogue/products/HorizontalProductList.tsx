@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet } from "react-native";
+import { Image, StyleSheet } from "react-native";
+import { Press } from "@/widgets/Press";
 import { FlatList } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { Product } from "@/data/catalogue";
@@ -97,11 +98,7 @@ function ShowMoreFooter({
   const { translations } = useTranslate();
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      style={({ pressed }) => [styles.footer, style, pressed && styles.pressed]}
-      onPress={onShowMore}
-    >
+    <Press style={[styles.footer, style]} onPress={onShowMore}>
       <Image
         source={imageAssets.screen.homePage.sliderShowMore}
         tintColor={themeColor}
@@ -110,7 +107,7 @@ function ShowMoreFooter({
       <Text style={[textType.fs16B, { color: themeColor }]}>
         {translations["Homepage.Component.SeeMore"]}
       </Text>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -119,5 +116,4 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: PageDimensions.contentWidth * (0.04 / 0.92) },
   footer: { alignItems: "center", justifyContent: "center", gap: 15 },
   footerIcon: { width: 30, height: 30 },
-  pressed: { opacity: 0.6 },
 });

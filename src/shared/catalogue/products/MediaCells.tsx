@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { numAddComma } from "@/data/textTools";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import type { FavoriteType } from "../../hearts/Favorite";
@@ -9,7 +9,7 @@ import { Text } from "@/widgets/Text";
 import { Colors } from "@/widgets/theme";
 import { ProductDestination } from "../press/destinations";
 import { NeomorphButton } from "../press/NeomorphButton";
-import { useProductPress } from "../press/useProductPress";
+import { OpenUrlTouchableWithoutFeedback } from "../press/OpenUrlTouchable";
 import type { ProductPress } from "../press/useProductPress";
 import type { ProductCellProps } from "./cellProps";
 import { Heart } from "./Heart";
@@ -122,16 +122,14 @@ function MediaCell({
   onProductLongPress,
   children,
 }: Props) {
-  const { onProductPress } = useProductPress(press);
-
   return (
     <View style={[style, styles.cell]}>
       {/* The picture is the button; this catches fingers that miss it. */}
-      <Pressable
+      <OpenUrlTouchableWithoutFeedback
+        {...press}
         aria-hidden
         tabIndex={-1}
         style={StyleSheet.absoluteFill}
-        onPress={onProductPress}
         onLongPress={onProductLongPress}
       />
       <View style={styles.picture}>{children}</View>

@@ -1,7 +1,8 @@
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import imageAssets from "@/widgets/imageAssets";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { Colors, PageDimensions } from "@/widgets/theme";
 
@@ -32,19 +33,14 @@ export function MoreButton({ onPress }: { onPress: () => void }) {
   const { translations } = useTranslate();
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      hitSlop={12}
-      style={({ pressed }) => [styles.more, pressed && styles.pressed]}
-      onPress={onPress}
-    >
+    <Press hitSlop={12} style={styles.more} onPress={onPress}>
       <Text style={styles.moreText}>{translations["Homepage.Component.More"]}</Text>
       <Image
         source={imageAssets.common.chevron.showMore}
         tintColor={Colors.showMoreText}
         style={styles.chevron}
       />
-    </Pressable>
+    </Press>
   );
 }
 
@@ -62,5 +58,4 @@ const styles = StyleSheet.create({
   more: { flexDirection: "row", alignItems: "center", minHeight: 28 },
   moreText: { fontSize: 13, color: Colors.showMoreText },
   chevron: { width: 13, height: 13 },
-  pressed: { opacity: 0.6 },
 });

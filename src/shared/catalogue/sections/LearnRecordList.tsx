@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Press } from "@/widgets/Press";
 import { FlatList } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { LearningRecordRow } from "@/data/LearningRecord";
@@ -110,12 +111,7 @@ export function LearnItem({ item, click, deleteItem, style }: ItemProps) {
     });
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}
-      onPress={click}
-      onLongPress={askToDelete}
-    >
+    <Press style={[styles.row, style]} onPress={click} onLongPress={askToDelete}>
       {picture ? (
         <StandardNeomorph style={[styles.frame, picture.isDisc && styles.disc]}>
           <RemoteImage
@@ -136,7 +132,7 @@ export function LearnItem({ item, click, deleteItem, style }: ItemProps) {
           {placeOf(item, translations["Learn.LearnItem.Page"])}
         </Text>
       </View>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -176,7 +172,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: "white",
   },
-  pressed: { opacity: 0.6 },
   frame: {
     alignItems: "center",
     justifyContent: "center",

@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet } from "react-native";
+import { Image, StyleSheet } from "react-native";
 import picture from "@/assets/screen/WordLock/word_icon_test.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 
@@ -9,16 +10,12 @@ export function ExamIcon({ toggleModal }: { toggleModal: () => void }) {
   const { translations } = useTranslate();
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      onPress={toggleModal}
-    >
+    <Press style={styles.button} onPress={toggleModal}>
       <Image source={picture} style={styles.picture} />
       <Text numberOfLines={1} style={styles.label}>
         {translations["Word.UnlockMain.Exam"]}
       </Text>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -34,7 +31,6 @@ const styles = StyleSheet.create({
     borderRadius: 33,
     backgroundColor: constant.THEME_COLOR,
   },
-  pressed: { opacity: 0.8 },
   picture: { width: 36, height: 36, marginTop: -4 },
   label: { marginTop: -4, fontSize: 13, color: constant.WHITE },
 });

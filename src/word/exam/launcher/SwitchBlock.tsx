@@ -1,11 +1,12 @@
 import { useEffect } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, {
   interpolateColor,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
 } from "react-native-reanimated";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 
@@ -29,7 +30,7 @@ export function SwitchBlock({ title, switchOn, onPress }: Props) {
   const knob = useAnimatedStyle(() => ({ transform: [{ translateX: on.value * 18 }] }));
 
   return (
-    <Pressable
+    <Press
       accessibilityRole="switch"
       accessibilityLabel={title}
       aria-checked={switchOn}
@@ -42,7 +43,7 @@ export function SwitchBlock({ title, switchOn, onPress }: Props) {
           <View style={styles.knob} />
         </Animated.View>
       </Animated.View>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -14,6 +14,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { useMounted } from "@/widgets/hooks/useMounted";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 import { FlatConfirmBtn } from "../panels/FlatConfirmBtn";
@@ -50,12 +51,9 @@ export function AnalysisPanel({ show, closeModal, ...content }: Props) {
   return (
     <PlatformModal visible={isVisible} onRequestClose={closeModal}>
       <View style={styles.screen}>
-        <Pressable
-          aria-hidden
-          tabIndex={-1}
-          style={styles.backdrop}
-          onPress={closeModal}
-        />
+        <View style={styles.backdrop}>
+          <Press aria-hidden tabIndex={-1} style={styles.screen} onPress={closeModal} />
+        </View>
         <Animated.View style={[styles.panel, place]}>
           <Analysis {...content} show={show} closeModal={closeModal} />
         </Animated.View>

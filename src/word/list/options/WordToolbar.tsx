@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import imageAssets from "@/widgets/imageAssets";
+import { Press } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
 import { colors, type } from "@/widgets/theme";
@@ -17,17 +18,16 @@ export const WordToolbar = ({ data, onBtnPress }: Props) => (
         <Image source={imageAssets.common.filter} />
         <Text style={styles.title}>{title}</Text>
         <View style={styles.divider} />
-        <Pressable
-          accessibilityRole="button"
+        <Press
           accessibilityLabel={`${title} ${value}`}
           hitSlop={{ top: 8, bottom: 8 }}
-          style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+          style={styles.choice}
           onPress={() => onBtnPress?.(id)}
         >
           <Text numberOfLines={1} style={styles.value}>
             {value}
           </Text>
-        </Pressable>
+        </Press>
       </View>
     ))}
   </Surface>
@@ -58,6 +58,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray03,
   },
   choice: { flexGrow: 1, flexShrink: 1, alignSelf: "stretch", justifyContent: "center" },
-  pressed: { opacity: 0.6 },
   value: { ...type.fs12, color: colors.text },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 
 type Props = {
@@ -14,18 +15,13 @@ type Props = {
 export const FlatConfirmBtn = ({ data, textStyles, containerStyle, onPress }: Props) => (
   <View style={[styles.bar, containerStyle]}>
     {data?.map(({ id, title }, place) => (
-      <Pressable
+      <Press
         key={id}
-        accessibilityRole="button"
-        style={({ pressed }) => [
-          styles.button,
-          place > 0 && styles.divided,
-          pressed && styles.pressed,
-        ]}
+        style={[styles.button, place > 0 && styles.divided]}
         onPress={() => onPress?.(id)}
       >
         <Text style={[styles.title, textStyles?.[place]]}>{title}</Text>
-      </Pressable>
+      </Press>
     ))}
   </View>
 );
@@ -39,6 +35,5 @@ const styles = StyleSheet.create({
   },
   button: { flex: 1, paddingVertical: 12, paddingHorizontal: 16 },
   divided: { borderLeftWidth: 1, borderLeftColor: "#DCDDDD" },
-  pressed: { opacity: 0.6 },
   title: { marginVertical: 4, fontSize: 17, textAlign: "center" },
 });

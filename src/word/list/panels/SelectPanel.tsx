@@ -1,11 +1,6 @@
 import { useState } from "react";
-import {
-  KeyboardAvoidingView,
-  Platform,
-  Pressable,
-  StyleSheet,
-  View,
-} from "react-native";
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from "react-native";
+import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
@@ -77,11 +72,11 @@ function Choice({ title, options, checked, closeModal, fields, onType }: ChoiceP
         {options.map((option) => (
           <View key={option.id}>
             {(!option.type || option.type === "textInput") && (
-              <Pressable
+              <Press
                 accessibilityRole="radio"
                 accessibilityLabel={option.title}
                 aria-checked={option.id === picked}
-                style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+                style={styles.option}
                 onPress={() => setPicked(option.id)}
               >
                 <Text style={[type.fs16, !option.type && styles.name]}>
@@ -104,31 +99,19 @@ function Choice({ title, options, checked, closeModal, fields, onType }: ChoiceP
                   size={20}
                   color={option.id === picked ? constant.BLACK : "#777777"}
                 />
-              </Pressable>
+              </Press>
             )}
             <View style={styles.line} />
           </View>
         ))}
       </ScrollView>
       <View style={[styles.buttons, { marginBottom: 18 + bottom }]}>
-        <Pressable
-          accessibilityRole="button"
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-          onPress={() => end(false)}
-        >
+        <Press style={styles.button} onPress={() => end(false)}>
           <Text style={type.fs16}>取消</Text>
-        </Pressable>
-        <Pressable
-          accessibilityRole="button"
-          style={({ pressed }) => [
-            styles.button,
-            styles.confirm,
-            pressed && styles.pressed,
-          ]}
-          onPress={() => end(true)}
-        >
+        </Press>
+        <Press style={[styles.button, styles.confirm]} onPress={() => end(true)}>
           <Text style={[type.fs16, { color: constant.WHITE }]}>確認</Text>
-        </Pressable>
+        </Press>
       </View>
     </KeyboardAvoidingView>
   );
@@ -171,5 +154,4 @@ const styles = StyleSheet.create({
     borderRadius: 25,
   },
   confirm: { backgroundColor: constant.BLACK },
-  pressed: { opacity: 0.6 },
 });

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet } from "react-native";
+import { Image, StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 import { layoutScale } from "../layoutScale";
@@ -33,8 +34,7 @@ export function SideButton({ side, swipe, icon, title, onPress }: Props) {
 
   return (
     <Animated.View style={[styles.place, styles[side], place]}>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         style={[styles.button, styles[`${side}Button`]]}
         onLayout={({ nativeEvent }) => {
           width.value = nativeEvent.layout.width;
@@ -48,7 +48,7 @@ export function SideButton({ side, swipe, icon, title, onPress }: Props) {
       >
         <Image source={icon} />
         <Text style={styles.title}>{title}</Text>
-      </Pressable>
+      </Press>
     </Animated.View>
   );
 }

@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import type { GestureResponderEvent, TextStyle } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import { useAppSelector } from "@/kit/store";
@@ -9,6 +9,7 @@ import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import imageAssets from "@/widgets/imageAssets";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { colors, constant } from "@/widgets/theme";
 import { layoutScale } from "../layoutScale";
@@ -62,7 +63,7 @@ export const WordRow = memo(function WordRow({
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View style={styles.row}>
         {!isForExam && (
-          <Pressable
+          <Press
             accessibilityRole="checkbox"
             accessibilityLabel={`${translations["Components.Favorite.EnterBtn"]} ${word.enTitle}`}
             aria-checked={isLiked}
@@ -72,10 +73,9 @@ export const WordRow = memo(function WordRow({
             <Image
               source={imageAssets.common.heart[isLiked ? "filled" : "unfilled"].redBorder}
             />
-          </Pressable>
+          </Press>
         )}
-        <Pressable
-          accessibilityRole="button"
+        <Press
           style={[styles.middle, isForExam && styles.whole]}
           // A finger that stays is no tap.
           delayLongPress={400}
@@ -93,7 +93,7 @@ export const WordRow = memo(function WordRow({
           <View style={styles.track}>
             <View style={[styles.progress, { width: `${word.progress * 100}%` }]} />
           </View>
-        </Pressable>
+        </Press>
         {!isForExam && (
           <NeumorphismButton
             text="+"

@@ -1,0 +1,45 @@
+import { Platform, Pressable, View } from "react-native";
+import type { Insets, PressableProps, ViewStyle } from "react-native";
+
+const lacksHitSlop = Platform.OS === "web";
+
+/**
+ * Whatever answers a press is made of it. It pales under the finger, unless its `style` is a
+ * function and so brings a look of its own. `hitSlop` widens where it can be touched, in the
+ * browser too.
+ */
+export const Press = ({ style, hitSlop, children, ...pressable }: PressableProps) => (
+  <Pressable
+    accessibilityRole={pressable["aria-hidden"] ? "none" : "button"}
+    {...pressable}
+    hitSlop={hitSlop}
+    style={
+      typeof style === "function"
+        ? style
+        : ({ pressed }) => [style, pressed && pressedLook]
+    }
+  >
+    {(state) => (
+      <>
+        {lacksHitSlop && hitSlop && !pressable.disabled ? (
+          <View style={around(hitSlop)} />
+        ) : null}
+        {typeof children === "function" ? children(state) : children}
+      </>
+    )}
+  </Pressable>
+);
+
+export const pressedLook: ViewStyle = { opacity: 0.7 };
+
+function around(slop: number | Insets): ViewStyle {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof slop === "number"
+    ? { top: slop, right: slop, bottom: slop, left: slop }
+    : slop;
+  return { position: "absolute", top: -top, right: -right, bottom: -bottom, left: -left };
+}
