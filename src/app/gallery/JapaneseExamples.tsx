@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { colors, Colors, space } from "@/widgets/theme";
 import { Section } from "./Section";
@@ -28,14 +29,10 @@ export function JapaneseExamples() {
       />
       <JapaneseText text="【動詞分類】|第二類動詞（一段動詞）：去掉る再接ます，《食-た》べる→《食-た》べます。" />
       <JapaneseText text="【例】朝ご飯を{食べる}。|〔たべる〕" textAlign="right" />
-      <Pressable
-        accessibilityRole="button"
-        style={styles.button}
-        onPress={() => setPresses(presses + 1)}
-      >
+      <Press style={styles.button} onPress={() => setPresses(presses + 1)}>
         <JapaneseText text="《勉強-べんきょう》する" fontSize={24} textAlign="center" />
         <Text accessibilityLabel="Presses">{presses}</Text>
-      </Pressable>
+      </Press>
     </Section>
   );
 }
