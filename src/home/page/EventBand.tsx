@@ -1,11 +1,12 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { Image, ImageBackground, Pressable, StyleSheet, View } from "react-native";
+import { Image, ImageBackground, StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
 import type { PromoteEvent } from "@/data/NotifyService";
 import { openAddress } from "@/platform/addresses";
 import { useProductPress } from "@/shared/catalogue/press/useProductPress";
 import imageAssets from "@/widgets/imageAssets";
 import { Marquee } from "@/widgets/Marquee";
+import { Press } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
 import { Colors, PageDimensions } from "@/widgets/theme";
@@ -18,11 +19,10 @@ export function EventBand({ event }: { event: PromoteEvent | null }) {
 
   return (
     <Surface style={styles.band}>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={title}
         disabled={!event}
-        style={({ pressed }) => [styles.strip, pressed && styles.pressed]}
+        style={styles.strip}
         onPress={() => event && openEvent(event)}
       >
         <Marquee text={title} speed={60} style={styles.window} textStyle={styles.title} />
@@ -32,7 +32,7 @@ export function EventBand({ event }: { event: PromoteEvent | null }) {
           end={{ x: 1, y: 0 }}
           style={styles.fade}
         />
-      </Pressable>
+      </Press>
       <View style={styles.speaker}>
         <Image source={imageAssets.screen.homePage.eventFigure} />
         <ImageBackground
