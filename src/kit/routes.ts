@@ -145,8 +145,12 @@ export type RootRoutes = {
 export type AreaRoutes = {
   HomePage: Nested | undefined;
   MyCloudScreen: undefined;
-  CloudScreen: { filter?: FilterSelection; goback?: string; themeColor?: string };
-  ThemedActivityScreen: { promoteId: string };
+  CloudScreen: {
+    filter?: FilterSelection;
+    /** The area that Back leads to. */
+    goback?: "kiv" | "word" | "exam" | "conversation";
+  };
+  ThemedActivityScreen: { promoteId: string; filter?: FilterSelection };
   ProductOverviewScreen: { filter?: FilterSelection; themeColor?: string };
   KIVStack: Nested | undefined;
   KIV: { keyWord?: string; currentPage?: string } | undefined;

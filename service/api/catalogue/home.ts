@@ -42,11 +42,13 @@ export const homePage: Family = {
       });
     }),
 
-    get("/book/indexForApp", ({ query }) =>
-      okData({
-        products: catalogueIn(languageFrom(query.get("lang")), store).sections(),
-      }),
-    ),
+    get("/book/indexForApp", ({ query }) => {
+      const sections = catalogueIn(languageFrom(query.get("lang")), store).sections();
+      // Each book once: the videos of some stand on a shelf of their own behind it.
+      return okData({
+        products: sections.map((each) => ({ ...each, data: each.data.slice(0, 1) })),
+      });
+    }),
 
     {
       method: "POST",

@@ -1,4 +1,4 @@
-import { useMemo } from "react";
+import { memo, useMemo } from "react";
 import { View } from "react-native";
 import { videoSites } from "@/data/settings";
 import { HtmlView } from "@/platform/html";
@@ -8,9 +8,10 @@ import { descriptionParts } from "./descriptionParts";
 
 /**
  * What a publisher writes about a book or an event: HTML from outside, as wide as the screen and
- * as high as it is. Only the players of known video sites run.
+ * as high as it is. Only the players of known video sites run. It isn't drawn again with what stands
+ * around it: phones would load it anew.
  */
-export function Description({ html }: { html: string }) {
+export const Description = memo(function Description({ html }: { html: string }) {
   const parts = useMemo(() => descriptionParts(html, videoSites), [html]);
 
   return (
@@ -24,7 +25,7 @@ export function Description({ html }: { html: string }) {
       )}
     </View>
   );
-}
+});
 
 const { ScreenWidth } = DeviceDimesions;
 /** Players come 560 wide and 315 high. */

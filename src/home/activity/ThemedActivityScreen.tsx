@@ -1,0 +1,25 @@
+import { useKeyed } from "@/kit/useKeyed";
+import { useParams } from "@/kit/useParams";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { PageCountdownDisplay } from "@/shared/catalogue/sections/PageCountdownDisplay";
+import { Description } from "@/shared/description/Description";
+import { CataloguePage } from "../catalogue/CataloguePage";
+import * as themedActivity from "./state";
+
+/** An event: what it is about, how long it still runs, and its products. */
+export function ThemedActivityScreen() {
+  const { promoteId } = useParams<"ThemedActivityScreen">();
+  const { translations, langKey } = useTranslate();
+  const { data, status } = useKeyed(themedActivity, { promoteId, lang: langKey });
+
+  return (
+    <CataloguePage
+      title={translations["Homepage.ThemedActivity.Title"]}
+      sections={data?.products}
+      isLoading={status === "loading"}
+    >
+      {data?.html && <Description html={data.html} />}
+      {data?.timeLimit && <PageCountdownDisplay timeLimit={data.timeLimit} />}
+    </CataloguePage>
+  );
+}

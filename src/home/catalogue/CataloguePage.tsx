@@ -1,0 +1,70 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { goBack } from "@/kit/navigation";
+import type { ProductSection } from "@/data/catalogue";
+import { Filter } from "@/shared/catalogue/filter/Filter";
+import {
+  filterSections,
+  useFilteredResult,
+} from "@/shared/catalogue/filter/useFilteredResult";
+import { useOpenedFilter } from "@/shared/catalogue/filter/useOpenedFilter";
+import { ProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
+import { Header } from "@/widgets/headers/Header";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { Colors } from "@/widgets/theme";
+
+type Props = {
+  title: string;
+  themeColor?: string;
+  /** Without a list, nothing stands below the header. */
+  sections: ProductSection[] | undefined;
+  isLoading: boolean;
+  /** What stands above the filter. */
+  children?: ReactNode;
+};
+
+/** Products by area under the catalogue's filter, which starts as the page was opened. */
+export function CataloguePage({
+  title,
+  themeColor = Colors.themeColor,
+  sections,
+  isLoading,
+  children,
+}: Props) {
+  const [selection, setSelection] = useOpenedFilter();
+  const shown = useFilteredResult(selection, sections, filterSections);
+
+  return (
+    <View style={styles.page}>
+      <Header themeColor={themeColor} title={title} goBack={() => goBack()} />
+      <View style={styles.page}>
+        {sections && (
+          <ProductSectionList
+            showSectionHeaders
+            themeColor={themeColor}
+            contentContainerStyle={styles.list}
+            sections={shown}
+            ListHeaderComponent={
+              <>
+                {children}
+                <Filter
+                  selected={selection}
+                  onSelect={setSelection}
+                  themeColor={themeColor}
+                  style={styles.filter}
+                />
+              </>
+            }
+          />
+        )}
+        <LoadingIndicator show={isLoading && !sections} themeColor={themeColor} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  list: { paddingBottom: 15 },
+  filter: { marginTop: 20 },
+});

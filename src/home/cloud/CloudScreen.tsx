@@ -1,0 +1,119 @@
+import { useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+import { goBack, goTo } from "@/kit/navigation";
+import type { AreaRoutes } from "@/kit/routes";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useParams } from "@/kit/useParams";
+import type { Product, ProductCategory } from "@/data/catalogue";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useAlert } from "@/i18n/useAlert";
+import { Filter } from "@/shared/catalogue/filter/Filter";
+import {
+  filterSections,
+  useFilteredResult,
+} from "@/shared/catalogue/filter/useFilteredResult";
+import type { FilterList } from "@/shared/catalogue/filter/useFilteredResult";
+import { useOpenedFilter } from "@/shared/catalogue/filter/useOpenedFilter";
+import { useProductPress } from "@/shared/catalogue/press/useProductPress";
+import { CategoryProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
+import { useMyCloud } from "@/shared/myCloud/useMyCloud";
+import { actions as wordBook } from "@/shared/wordBooks/state";
+import { Header } from "@/widgets/headers/Header";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { Colors } from "@/widgets/theme";
+import { getSectionList } from "./library";
+
+/** What the learner has to study with, in all areas. */
+export function CloudScreen() {
+  const { goback } = useParams<"CloudScreen">() ?? {};
+  const { translations } = useTranslate();
+  const [selection, setSelection] = useOpenedFilter();
+  const wordBooks = useAppSelector((state) => state.wordBook.wordBookMyCloud);
+  const { data: owned, status } = useMyCloud();
+  const library = useMemo(() => getSectionList(wordBooks, owned), [wordBooks, owned]);
+  const shown = useFilteredResult(selection, library, filterLibrary);
+  const openProduct = useLibraryPress();
+  const offerRemoval = useBookRemoval();
+
+  return (
+    <View style={styles.page}>
+      <Header
+        themeColor={Colors.themeColor}
+        title={translations["Homepage.MyCloudScreen.MyCloud"]}
+        goBack={() => leaveTo(goback)}
+      />
+      <View style={styles.page}>
+        <CategoryProductSectionList
+          sections={shown}
+          contentContainerStyle={styles.list}
+          onPressOverride={openProduct}
+          onLongPress={offerRemoval}
+          ListHeaderComponent={
+            <Filter selected={selection} onSelect={setSelection} style={styles.filter} />
+          }
+        />
+        <LoadingIndicator
+          show={status === "loading" && !owned}
+          containerStyle={styles.loading}
+        />
+      </View>
+    </View>
+  );
+}
+
+const filterLibrary = (library: ProductCategory[], filterList: FilterList) =>
+  library.map((category) => ({
+    ...category,
+    data: filterSections(category.data, filterList),
+  }));
+
+/** The areas open the library as a page of their own. */
+function leaveTo(area: AreaRoutes["CloudScreen"]["goback"]) {
+  switch (area) {
+    case "kiv":
+      return goTo("KIV", { currentPage: "newArrival" });
+    case "word":
+      return goTo("Word", { currentPage: "newArrival" });
+    case "exam":
+      return goTo("BottomTabExam");
+    case "conversation":
+      return goTo("BottomTabConversation");
+    default:
+      goBack();
+  }
+}
+
+function useLibraryPress() {
+  const { onWordPress, onExamPress, onConversationPress } = useProductPress();
+
+  return (product: Product) => {
+    if (product.type === "word") void onWordPress(product.id);
+    if (product.type === "exam") onExamPress(product);
+    if (product.type === "conversation") onConversationPress(product);
+  };
+}
+
+/** Only word books lie on the phone itself. */
+function useBookRemoval() {
+  const dispatch = useAppDispatch();
+  const { translations } = useTranslate();
+  const alertAction = useAlert();
+
+  return ({ id, name, filter }: Product) => {
+    if (filter?.topic !== "word") return;
+    alertAction({
+      title: translations["Alert.Title.Warn"],
+      content: `${translations["Alert.Content.IsRemove"]}「${name}」？`,
+      cancelPress: null,
+      confirmPress: () => dispatch(wordBook.deleteWordBook(id)),
+    });
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  list: { paddingBottom: 15 },
+  filter: { marginTop: 20 },
+  // The books on the phone can be opened meanwhile.
+  loading: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+});

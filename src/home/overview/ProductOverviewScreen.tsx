@@ -1,0 +1,30 @@
+import { useMemo } from "react";
+import { useKeyed } from "@/kit/useKeyed";
+import { useParams } from "@/kit/useParams";
+import type { ProductSection } from "@/data/catalogue";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { CataloguePage } from "../catalogue/CataloguePage";
+import * as productOverview from "./state";
+
+/** The whole catalogue. */
+export function ProductOverviewScreen() {
+  const { themeColor } = useParams<"ProductOverviewScreen">();
+  const { translations, langKey } = useTranslate();
+  const { data, status } = useKeyed(productOverview, { lang: langKey });
+  const sections = useMemo(() => data?.products?.map(withDiscs), [data]);
+
+  return (
+    <CataloguePage
+      title={translations["Homepage.ProductOverview.Title"]}
+      themeColor={themeColor}
+      sections={sections?.length ? sections : undefined}
+      isLoading={status === "loading"}
+    />
+  );
+}
+
+/** Whatever the service calls them: books with audio are drawn as discs here. */
+const withDiscs = (section: ProductSection): ProductSection =>
+  section.topic.id === "kiv"
+    ? { ...section, data: section.data.map((shelf) => ({ ...shelf, type: "voice" })) }
+    : section;
