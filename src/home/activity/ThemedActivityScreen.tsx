@@ -1,3 +1,4 @@
+import { useCallback, useState } from "react";
 import { useKeyed } from "@/kit/useKeyed";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -9,16 +10,25 @@ import * as themedActivity from "./state";
 /** An event: what it is about, how long it still runs, and its products. */
 export function ThemedActivityScreen() {
   const { promoteId } = useParams<"ThemedActivityScreen">();
+  return <Activity key={promoteId} promoteId={promoteId} />;
+}
+
+function Activity({ promoteId }: { promoteId: string }) {
   const { translations, langKey } = useTranslate();
   const { data, status } = useKeyed(themedActivity, { promoteId, lang: langKey });
+
+  const [isMeasured, setIsMeasured] = useState(false);
+  const showAll = useCallback(() => setIsMeasured(true), []);
 
   return (
     <CataloguePage
       title={translations["Homepage.ThemedActivity.Title"]}
       sections={data?.products}
       isLoading={status === "loading"}
+      // The products would jump when the text gets its height.
+      isHidden={Boolean(data?.html) && !isMeasured}
     >
-      {data?.html && <Description html={data.html} />}
+      {data?.html && <Description html={data.html} onReady={showAll} />}
       {data?.timeLimit && <PageCountdownDisplay timeLimit={data.timeLimit} />}
     </CataloguePage>
   );

@@ -19,6 +19,8 @@ type Props = {
   /** Without a list, nothing stands below the header. */
   sections: ProductSection[] | undefined;
   isLoading: boolean;
+  /** The page is being laid out out of sight. */
+  isHidden?: boolean;
   /** What stands above the filter. */
   children?: ReactNode;
 };
@@ -29,6 +31,7 @@ export function CataloguePage({
   themeColor = Colors.themeColor,
   sections,
   isLoading,
+  isHidden = false,
   children,
 }: Props) {
   const [selection, setSelection] = useOpenedFilter();
@@ -42,7 +45,7 @@ export function CataloguePage({
           <ProductSectionList
             showSectionHeaders
             themeColor={themeColor}
-            contentContainerStyle={styles.list}
+            contentContainerStyle={[styles.list, isHidden && styles.hidden]}
             sections={shown}
             ListHeaderComponent={
               <>
@@ -57,7 +60,10 @@ export function CataloguePage({
             }
           />
         )}
-        <LoadingIndicator show={isLoading && !sections} themeColor={themeColor} />
+        <LoadingIndicator
+          show={sections ? isHidden : isLoading}
+          themeColor={themeColor}
+        />
       </View>
     </View>
   );
@@ -66,5 +72,6 @@ export function CataloguePage({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   list: { paddingBottom: 15 },
+  hidden: { opacity: 0 },
   filter: { marginTop: 20 },
 });

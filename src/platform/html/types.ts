@@ -5,6 +5,8 @@ export type HtmlViewProps = {
   css?: string;
   /** Hands out a press on a link; otherwise it opens outside the app. */
   onLinkPress?: (address: string) => void;
+  /** Runs once the text has its height. */
+  onReady?: () => void;
   /** Hands out a press on a picture. */
   onPicturePress?: (address: string) => void;
 };

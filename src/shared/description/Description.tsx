@@ -1,4 +1,4 @@
-import { memo, useMemo } from "react";
+import { memo, useEffect, useMemo, useState } from "react";
 import { View } from "react-native";
 import { videoSites } from "@/data/settings";
 import { HtmlView } from "@/platform/html";
@@ -6,13 +6,25 @@ import { PlayerFrame } from "@/platform/playerFrame";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { descriptionParts } from "./descriptionParts";
 
+type Props = {
+  html: string;
+  /** Runs once all of it has its height. It must stay the same function. */
+  onReady?: () => void;
+};
+
 /**
  * What a publisher writes about a book or an event: HTML from outside, as wide as the screen and
  * as high as it is. Only the players of known video sites run. It isn't drawn again with what stands
  * around it: phones would load it anew.
  */
-export const Description = memo(function Description({ html }: { html: string }) {
+export const Description = memo(function Description({ html, onReady }: Props) {
   const parts = useMemo(() => descriptionParts(html, videoSites), [html]);
+  const [measured, setMeasured] = useState(0);
+  const isReady = measured >= parts.filter(({ kind }) => kind === "text").length;
+
+  useEffect(() => {
+    if (isReady) onReady?.();
+  }, [isReady, onReady]);
 
   return (
     <View>
@@ -20,7 +32,12 @@ export const Description = memo(function Description({ html }: { html: string })
         kind === "video" ? (
           <PlayerFrame key={index} address={content} style={video} />
         ) : (
-          <HtmlView key={index} html={content} css={look} />
+          <HtmlView
+            key={index}
+            html={content}
+            css={look}
+            onReady={() => setMeasured((count) => count + 1)}
+          />
         ),
       )}
     </View>
