@@ -128,7 +128,7 @@ test("a sorted list keeps its order and its place while a word's page is open", 
   const shuffled = (await places()).slice(0, 8);
 
   await button(page, "+").nth(3).click();
-  await expect(page.getByRole("heading", { name: "WordsDetail" })).toBeVisible();
+  await expect(page.getByRole("heading", { name: shuffled[3] })).toBeVisible();
   await page.goBack();
   await expect(button(page, "排序 隨機")).toBeVisible();
   expect((await places()).slice(0, 8)).toEqual(shuffled);

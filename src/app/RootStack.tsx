@@ -4,6 +4,7 @@ import type { ComponentType } from "react";
 import type { RootRoutes } from "@/kit/routes";
 import { PlainPage } from "@/widgets/PlainPage";
 import { BookDetailScreen } from "@/word/book/BookDetailScreen";
+import { WordsDetailScreen } from "@/word/detail/WordsDetailScreen";
 import { WordDownloadScreen } from "@/word/download/WordDownloadScreen";
 import { WordsListScreen } from "@/word/list/WordsListScreen";
 import { StudyMethodScreen } from "@/word/studyMethod/StudyMethodScreen";
@@ -45,16 +46,16 @@ type Screen = [options: NativeStackNavigationOptions, component?: ComponentType]
 const routes: Record<keyof RootRoutes, Screen> = {
   WordExam: [slideNoGesture],
   WordsListScreen: [slide, WordsListScreen],
-  WordsDetail: [instant],
-  WordsDetailJP: [instant],
-  WordsDetailSP: [instant],
-  WordsDetailFR: [instant],
-  WordsDetailGE: [instant],
-  WordsDetailTH: [instant],
-  WordsDetailVI: [instant],
-  WordsDetailCH: [instant],
-  WordsDetailRU: [instant],
-  WordsDetailKR: [instant],
+  WordsDetail: [instant, WordsDetailScreen],
+  WordsDetailJP: [instant, WordsDetailScreen],
+  WordsDetailSP: [instant, WordsDetailScreen],
+  WordsDetailFR: [instant, WordsDetailScreen],
+  WordsDetailGE: [instant, WordsDetailScreen],
+  WordsDetailTH: [instant, WordsDetailScreen],
+  WordsDetailVI: [instant, WordsDetailScreen],
+  WordsDetailCH: [instant, WordsDetailScreen],
+  WordsDetailRU: [instant, WordsDetailScreen],
+  WordsDetailKR: [instant, WordsDetailScreen],
   WordCard: [slide],
   Landing: [slide, LandingScreen],
   MemberLogin: [slide],

@@ -1,4 +1,5 @@
 import type { WordBookRow } from "@/data/Book";
+import type { DecoratedWord } from "@/data/words/DecoratedWord";
 
 /** A screen inside a tab area: `screen` names the next route down, with that route's params. */
 export type Nested = { screen?: string; params?: object };
@@ -13,7 +14,8 @@ type WordDetail = {
   bookName: string;
   bookCode: string;
   wordIndex: number;
-  words: object[];
+  /** In the order of the list that it was opened from. */
+  words: readonly DecoratedWord[];
 };
 
 /** The full-screen routes, in the order of their registration. */

@@ -105,9 +105,9 @@ export const actions = {
     type: actionTypes.WORD_LEVELS_LOADED,
     payload,
   }),
-  updateWordDetailNotesState: (wordIndex: number, notes: string) => ({
+  updateWordDetailNotesState: (wordCode: string, notes: string) => ({
     type: actionTypes.UPDATE_WORD_DETAIL_NOTES_STATE,
-    payload: { wordIndex, notes },
+    payload: { wordCode, notes },
   }),
   fetchBanners: (payload: { lang: LangKey }) => ({
     type: actionTypes.FETCH_BANNERS,
@@ -162,9 +162,9 @@ export function reducer(
       };
     }
     case actionTypes.UPDATE_WORD_DETAIL_NOTES_STATE: {
-      const { wordIndex, notes } = action.payload;
-      const words = state.words.map((word, index) =>
-        index === wordIndex ? { ...word, notes } : word,
+      const { wordCode, notes } = action.payload;
+      const words = state.words.map((word) =>
+        word.word_code === wordCode ? { ...word, notes } : word,
       );
       return { ...state, words };
     }

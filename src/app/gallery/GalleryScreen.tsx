@@ -17,6 +17,7 @@ import { ModalExamples } from "./ModalExamples";
 import { PickerExamples } from "./PickerExamples";
 import { PictureExamples } from "./PictureExamples";
 import { SoundExamples } from "./SoundExamples";
+import { WordDetailExamples } from "./WordDetailExamples";
 import { WordStudyExamples } from "./WordStudyExamples";
 
 /** For `npm run bench`. */
@@ -38,6 +39,7 @@ export const GalleryScreen = () => (
       <ModalExamples />
       <MarkupExamples />
       <JapaneseExamples />
+      <WordDetailExamples />
       <PictureExamples />
       <LoaderExamples />
       <HookExamples />

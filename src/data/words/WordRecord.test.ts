@@ -104,7 +104,7 @@ test("a book's liked words come with the learner's notes", async () => {
   jest.mocked(Book.book).mockResolvedValue({ language_code: 1 } as never);
   await WordRecord.addOrReplace("WEN01", "w1", { isLike: true }, "1");
   await WordRecord.addOrReplace("WEN01", "w2", { isView: true }, "1");
-  await WordRecord.updateWordDetailNotes("WEN01", "w1", "bright");
+  await WordRecord.addOrReplace("WEN01", "w1", { notes: "bright" });
 
   expect(await WordRecord.bookFavoriteWords("WEN01")).toMatchObject([
     { id: "w1", languageCode: 1, favorite: true, notes: "bright", type: "n." },

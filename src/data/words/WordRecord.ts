@@ -11,8 +11,9 @@ import type { WordRow } from "./partOfSpeech";
 import { recordColumns } from "./recordColumns";
 import { WordLevel } from "./WordLevel";
 
-/** What a screen tells of a word: that it was seen, liked or not, or answered. */
-export type WordRecordPatch = { isView: true } | { isLike: boolean } | WordAnswer;
+/** What a screen tells of a word: that it was seen, liked or not, noted down, or answered. */
+export type WordRecordPatch =
+  { isView: true } | { isLike: boolean } | { notes: string } | WordAnswer;
 
 export type WordAnswer = {
   /** The exercise; the true/false card is "word". */
@@ -63,25 +64,15 @@ export class WordRecord {
       if (levelCode) await WordLevel.recount(bookCode, levelCode, handle);
     });
   }
-
-  /** A word that was never seen keeps no note. */
-  static async updateWordDetailNotes(
-    bookCode: string,
-    wordCode: string,
-    notes: string,
-    db: SqlHandle = userdb(),
-  ) {
-    await db.executeSql(
-      "UPDATE words_record SET notes = ? WHERE book_code = ? AND word_code = ?",
-      [notes, bookCode, wordCode],
-    );
-  }
 }
 
 function changes(patch: WordRecordPatch, stored: Columns | undefined): Columns {
   if ("answered" in patch) return answerColumns(patch, stored);
-  const marks = Object.entries(patch).map(([mark, isSet]) => [mark, isSet ? 1 : 0]);
-  return { learned_days: stored?.learned_days ?? 1, ...Object.fromEntries(marks) };
+  const columns = Object.entries(patch).map(([column, value]) => [
+    column,
+    typeof value === "boolean" ? Number(value) : value,
+  ]);
+  return { learned_days: stored?.learned_days ?? 1, ...Object.fromEntries(columns) };
 }
 
 function answerColumns(answer: WordAnswer, stored: Columns = {}): Columns {

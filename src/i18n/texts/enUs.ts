@@ -493,6 +493,7 @@ export const enUs: TextTable = {
   "Word.WordComponent.NotePlaceholder": "Write a note to help you remember",
   "Word.WordComponent.NoteEdit": "Edit",
   "Word.WordComponent.NoteDone": "Done",
+  "Word.WordComponent.NoteFailed": "Your note could not be saved. Please try again.",
   "Word.WordList.OptionTitleDisplay": "Show",
   "Word.WordList.ECCE": "EN/CN-CN-EN",
   "Word.WordList.CEEC": "CN-EN-EN/CN",

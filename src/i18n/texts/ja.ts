@@ -493,6 +493,7 @@ export const ja: TextTable = {
   "Word.WordComponent.NotePlaceholder": "メモを書いて記憶に残そう",
   "Word.WordComponent.NoteEdit": "編集",
   "Word.WordComponent.NoteDone": "完了",
+  "Word.WordComponent.NoteFailed": "メモを保存できませんでした。もう一度お試しください。",
   "Word.WordList.OptionTitleDisplay": "表示",
   "Word.WordList.ECCE": "英中-中-英",
   "Word.WordList.CEEC": "中-英-英中",

@@ -488,6 +488,7 @@ export const ko: TextTable = {
   "Word.WordComponent.NotePlaceholder": "메모를 남기면 더 오래 기억할 수 있습니다",
   "Word.WordComponent.NoteEdit": "편집",
   "Word.WordComponent.NoteDone": "완료",
+  "Word.WordComponent.NoteFailed": "메모를 저장하지 못했습니다. 다시 시도해 주세요.",
   "Word.WordList.OptionTitleDisplay": "표시",
   "Word.WordList.ECCE": "영중-중-영",
   "Word.WordList.CEEC": "중-영-영중",

@@ -490,6 +490,7 @@ export const vi: TextTable = {
   "Word.WordComponent.NotePlaceholder": "Ghi lại để nhớ lâu hơn",
   "Word.WordComponent.NoteEdit": "Sửa",
   "Word.WordComponent.NoteDone": "Xong",
+  "Word.WordComponent.NoteFailed": "Chưa lưu được ghi chú. Vui lòng thử lại.",
   "Word.WordList.OptionTitleDisplay": "Hiện",
   "Word.WordList.ECCE": "Cả hai-Nghĩa-Từ",
   "Word.WordList.CEEC": "Nghĩa-Từ-Cả hai",

@@ -476,6 +476,7 @@ export const zhCn: TextTable = {
   "Word.WordComponent.NotePlaceholder": "输入文字，加深印象",
   "Word.WordComponent.NoteEdit": "编辑",
   "Word.WordComponent.NoteDone": "完成",
+  "Word.WordComponent.NoteFailed": "笔记没有存好，请再试一次。",
   "Word.WordList.OptionTitleDisplay": "显示",
   "Word.WordList.ECCE": "英中-中-英",
   "Word.WordList.CEEC": "中-英-英中",

@@ -507,6 +507,7 @@ export const zhTw = {
   "Word.WordComponent.NotePlaceholder": "輸入文字，加深印象",
   "Word.WordComponent.NoteEdit": "編輯",
   "Word.WordComponent.NoteDone": "完成",
+  "Word.WordComponent.NoteFailed": "筆記沒有存好，請再試一次。",
   "Word.WordList.OptionTitleDisplay": "顯示",
   "Word.WordList.ECCE": "英中-中-英",
   "Word.WordList.CEEC": "中-英-英中",

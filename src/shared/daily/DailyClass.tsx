@@ -1,10 +1,6 @@
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import type { ImageStyle, StyleProp, ViewStyle } from "react-native";
-import homeClose from "@/assets/screen/Homepage/all_icon_cancel.png";
-import homeSpeaker from "@/assets/screen/Homepage/home_icon_speaker.png";
-import wordClose from "@/assets/screen/Word/all_icon_cancel.png";
-import wordSpeaker from "@/assets/screen/Word/word_icon_speaker.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { parseRNTextColor } from "@/widgets/markup/parseRNTextColor";
@@ -12,10 +8,12 @@ import { Press, pressedLook } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
 import { Colors, constant, type } from "@/widgets/theme";
-import { Speaker } from "../word/VoiceAudio";
+import { Phonetics } from "../word/blocks/Phonetics";
+import { Speaker } from "../word/blocks/VoiceAudio";
+import { wordLooks } from "../word/looks";
+import type { WordLook } from "../word/looks";
 import type { DailyWord } from "./dailyWord";
 import { DailyWordSheet } from "./DailyWordSheet";
-import { Phonetics } from "./Phonetics";
 
 type Props = {
   wordData: DailyWord;
@@ -27,11 +25,10 @@ type Props = {
   floatImageStyle?: StyleProp<ImageStyle>;
 };
 
-export type DailyPalette = { textColor: string; speaker: number; close: number };
-
-const palettes: Record<"word" | "home", DailyPalette> = {
-  word: { textColor: constant.THEME_COLOR, speaker: wordSpeaker, close: wordClose },
-  home: { textColor: Colors.themeColor, speaker: homeSpeaker, close: homeClose },
+const wordLook: WordLook = {
+  ...wordLooks.word,
+  titleColor: constant.THEME_COLOR,
+  textColor: constant.THEME_COLOR,
 };
 
 /** The word of the day as a card; a press shows all about it. */
@@ -45,7 +42,7 @@ export default function DailyClass({
   const { translations } = useTranslate();
   const [isVisible, setIsVisible] = useState(false);
   const [isPressed, setIsPressed] = useState(false);
-  const palette = palettes[colorStyle === Colors.wordTheme ? "word" : "home"];
+  const look = colorStyle === Colors.wordTheme ? wordLook : wordLooks.home;
   const { word, partOfSpeech, word_url, sentence } = wordData;
   const title = translations["Homepage.DailyClass.DailyClassTitle"];
 
@@ -62,7 +59,7 @@ export default function DailyClass({
         <Text style={[styles.title, styles.untouched]}>{title}</Text>
         <View style={styles.row}>
           {word_url && (
-            <Speaker address={word_url[0].url} name={word} picture={palette.speaker} />
+            <Speaker address={word_url[0].url} name={word} picture={look.speaker} />
           )}
           <View style={[styles.texts, styles.untouched]}>
             <View style={styles.word}>
@@ -82,12 +79,12 @@ export default function DailyClass({
               <Speaker
                 address={sentence[0].sentence_url}
                 name={translations["Word.WordsDetailScreen.Sentence"]}
-                picture={palette.speaker}
+                picture={look.speaker}
               />
             )}
             <View style={[styles.texts, styles.untouched]}>
               <Text style={styles.sentence}>
-                {parseRNTextColor(sentence[0].e_sentence, palette.textColor, "{", "}")}
+                {parseRNTextColor(sentence[0].e_sentence, look.textColor, "{", "}")}
               </Text>
               <Text style={styles.note}>{sentence[0].c_sentence}</Text>
             </View>
@@ -97,7 +94,7 @@ export default function DailyClass({
       <Image source={figure} style={[styles.figure, floatImageStyle]} />
       <DailyWordSheet
         word={wordData}
-        palette={palette}
+        look={look}
         isOpen={isVisible}
         onClose={() => setIsVisible(false)}
       />

@@ -2,7 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { Text } from "../Text";
 import { constant } from "../theme";
 import { outlineRows } from "./outlineRows";
+import type { OutlineRun } from "./outlineRows";
 import { parseRNTextColor } from "./parseRNTextColor";
+import { wordsOf } from "./phrases";
 
 type Props = {
   content: string;
@@ -29,7 +31,7 @@ export function GenerateRNOutline({
     <View style={styles.rows}>
       {outlineRows(content, startSeparator, endSeparator).map((row, index) => (
         <View key={index} style={styles.row}>
-          {row.map(({ kind, text }, position) =>
+          {row.flatMap(flowing).map(({ kind, text }, position) =>
             kind === "box" ? (
               <Text key={position} style={[styles.box, { color, borderColor: color }]}>
                 {text}
@@ -49,12 +51,18 @@ export function GenerateRNOutline({
   );
 }
 
+/** Beside a box, words go to the next line one by one and not all together. */
+const flowing = (run: OutlineRun, _at: number, row: OutlineRun[]): OutlineRun[] =>
+  run.kind === "box" || row.length === 1 || run.text.includes("{")
+    ? [run]
+    : wordsOf(run.text).map((text) => ({ kind: "text", text }));
+
 const styles = StyleSheet.create({
   rows: { width: "92%", gap: 8 },
   row: {
     flexDirection: "row",
     flexWrap: "wrap",
-    alignItems: "center",
+    alignItems: "baseline",
     marginHorizontal: 6,
   },
   text: { flexShrink: 1 },

@@ -22,6 +22,8 @@ type Look = {
 type Props = Look & {
   /** In the marks of `markedLines`. */
   text: string;
+  /** Leaves room for readings where there are none, to stand on one line with a text beside it. */
+  hasReadingRoom?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -30,12 +32,17 @@ type Props = Look & {
  * holds it. Screen readers get it as one text, without the readings. Lists hold hundreds, so it is
  * drawn again only when it changes.
  */
-export const JapaneseText = memo(function JapaneseText({ text, style, ...look }: Props) {
+export const JapaneseText = memo(function JapaneseText({
+  text,
+  hasReadingRoom,
+  style,
+  ...look
+}: Props) {
   const lines = markedLines(text);
   const language = languageOf(lines);
   const styles = stylesOf(look);
 
-  if (!lines.some(needsPhrases)) {
+  if (!hasReadingRoom && !lines.some(needsPhrases)) {
     const runs = lines.flatMap((line, at) => (at ? [{ text: "\n" }, ...line] : line));
     return (
       <View {...language} style={style}>
@@ -47,10 +54,15 @@ export const JapaneseText = memo(function JapaneseText({ text, style, ...look }:
     <View {...language} style={style}>
       <View aria-hidden>
         {lines.map((line, index) =>
-          needsPhrases(line) ? (
+          hasReadingRoom || needsPhrases(line) ? (
             <View key={index} style={styles.line}>
               {phrases(line).map((phrase, place) => (
-                <Phrase key={place} runs={phrase} styles={styles} />
+                <Phrase
+                  key={place}
+                  runs={phrase}
+                  styles={styles}
+                  isLow={hasReadingRoom || line.some((run) => run.reading)}
+                />
               ))}
             </View>
           ) : (
@@ -81,12 +93,18 @@ const PlainLine = ({ runs, styles }: LineProps) => (
   </Text>
 );
 
+type PhraseProps = LineProps & {
+  /** The line has readings: words without one stand lower. */
+  isLow: boolean;
+};
+
 /** Words that stay together, in a box of their own or not. */
-function Phrase({ runs, styles }: LineProps) {
+function Phrase({ runs, styles, ...line }: PhraseProps) {
   const isBoxed = runs[0].box !== undefined;
-  const isLow = !runs.some((run) => run.reading);
-  if (runs.length === 1 && isLow && !isBoxed) {
-    return <Plain run={runs[0]} styles={styles} isLow />;
+  const hasReading = runs.some((run) => run.reading);
+  const isLow = line.isLow && !hasReading;
+  if (runs.length === 1 && !hasReading && !isBoxed) {
+    return <Plain run={runs[0]} styles={styles} isLow={isLow} />;
   }
   return (
     <View style={[fixed.phrase, isBoxed && styles.box, isLow && styles.belowReadings]}>
@@ -116,8 +134,7 @@ type PlainProps = { run: Run; styles: Styles; isLow?: boolean };
 
 const Plain = ({ run, styles, isLow }: PlainProps) => (
   <Text style={[styles.word, isLow && styles.belowReadings, lookOf(run, styles)]}>
-    {/* At the end of a line, other blanks would take no room. */}
-    {shown(run).replaceAll(" ", "\u00A0")}
+    {shown(run)}
   </Text>
 );
 
@@ -138,7 +155,7 @@ const languageOf = (lines: readonly Run[][]) => {
 const needsPhrases = (line: readonly Run[]) =>
   line.some((run) => run.reading || run.box !== undefined);
 
-const shown = ({ text, isTitle }: Run) => (isTitle ? `— ${text} — ` : text);
+const shown = ({ text, isTitle }: Run) => (isTitle ? `— ${text} —\u00A0` : text);
 
 const spoken = (line: readonly Run[]) =>
   line.map(({ text, box }) => (box === undefined ? text : ` ${text} `)).join("");

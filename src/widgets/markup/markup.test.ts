@@ -80,9 +80,9 @@ test.each([
 test.each([
   "《冷-つめ》たい/お《茶-ちゃ》を/{《飲-の》みました}。/《朝-あさ》ご《飯-はん》",
   "第二類/動詞/（一段動/詞）：/《食-た》べる/→/《食-た》べます。",
-  "ラーメンを/「〔ドイツ語〕」/の/《食堂-しょくどう》で/plan /B/<他動>/<詞>",
+  "ラーメンを/「〔ドイツ語〕」/の/《食堂-しょくどう》で/plan\u00A0/B/<他動>/<詞>",
 ])("%s breaks only there", (text) => {
-  const line = markedLines(text.replaceAll("/", ""))[0];
+  const line = markedLines(text.replaceAll("/", "").replace("\u00A0", " "))[0];
   const found = phrases(line).map((phrase) => phrase.map((run) => run.text).join(""));
   const expected = text.split("/").map((part) => markedLines(part)[0]);
   expect(found).toEqual(expected.map((part) => part.map((run) => run.text).join("")));

@@ -24,7 +24,7 @@ const words = new RegExp(
 export function phrases(line: readonly Run[]): Word[][] {
   const found: Word[][] = [];
   line.forEach((run, at) => {
-    const texts = run.reading ? [run.text] : wordsOf(run.text, line[at + 1]);
+    const texts = run.reading ? [run.text] : wordsBefore(run.text, line[at + 1]);
     const hasRoom = !line[at - 1]?.reading && !line[at + 1]?.reading;
     texts.forEach((text, part) => {
       const word = { ...run, text, hasRoom };
@@ -37,10 +37,16 @@ export function phrases(line: readonly Run[]): Word[][] {
   return found;
 }
 
-function wordsOf(text: string, next?: Run): string[] {
+/** A text in parts between which a line may break. Only then blanks at their ends take room. */
+export const wordsOf = (text: string): string[] =>
+  (text.match(words) ?? []).map((word) => word.replaceAll(" ", "\u00A0"));
+
+function wordsBefore(text: string, next?: Run): string[] {
   // The honorific of お茶 and ご飯 goes with what follows.
-  const end = next?.reading && /.[おご]$/.test(text) ? text.length - 1 : text.length;
-  return [...(text.slice(0, end).match(words) ?? []), text.slice(end)].filter(Boolean);
+  const honorific = next?.reading && /.[おご]$/.test(text) ? text.slice(-1) : "";
+  return [...wordsOf(text.slice(0, text.length - honorific.length)), honorific].filter(
+    Boolean,
+  );
 }
 
 function belongTogether(last: Run, next: Run): boolean {

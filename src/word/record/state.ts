@@ -4,6 +4,8 @@ import type { RootState } from "@/kit/store";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { WordRecord } from "@/data/words/WordRecord";
 import type { WordRecordPatch } from "@/data/words/WordRecord";
+import { translations } from "@/i18n/translations";
+import { showToast } from "@/widgets/Toast";
 import { actions as favorite } from "@/shared/hearts/state";
 import { actions as card } from "../card/state";
 import { actions as word } from "../state";
@@ -30,15 +32,9 @@ export const actions = {
     type: actionTypes.ADD_OR_REPLACE_RECORD,
     payload: { bookCode, wordCode, wordRecord, levelCode, reload },
   }),
-  /** `wordIndex`: the word's place in the open list. */
-  updateWordDetailNotes: (
-    bookCode: string,
-    wordCode: string,
-    wordIndex: number,
-    notes: string,
-  ) => ({
+  updateWordDetailNotes: (bookCode: string, wordCode: string, notes: string) => ({
     type: actionTypes.UPDATE_WORD_DETAIL_NOTES,
-    payload: { bookCode, wordCode, wordIndex, notes },
+    payload: { bookCode, wordCode, notes },
   }),
   updateWordDetailIsView: (bookCode: string, wordCode: string, levelCode: string) => ({
     type: actionTypes.UPDATE_WORD_DETAIL_IS_VIEW,
@@ -49,12 +45,12 @@ export const actions = {
 export const reducer = (state = initialState): WordRecordState => state;
 
 export function* saga() {
-  yield* takeLatest(actionTypes.UPDATE_WORD_DETAIL_NOTES, safely(updateWordDetailNotes));
   yield* takeLatest(
     actionTypes.UPDATE_WORD_DETAIL_IS_VIEW,
     safely(updateWordDetailIsView),
   );
-  // Every answer is handed over at once: the database writes them one after the other.
+  // Every answer and note is handed over at once: the database writes them one after the other.
+  yield* takeEvery(actionTypes.UPDATE_WORD_DETAIL_NOTES, safely(updateWordDetailNotes));
   yield* takeEvery(actionTypes.ADD_OR_REPLACE_RECORD, safely(addOrReplace));
 }
 
@@ -82,9 +78,14 @@ function marksOf(patch: WordRecordPatch): Marks {
 function* updateWordDetailNotes({
   payload,
 }: ReturnType<typeof actions.updateWordDetailNotes>) {
-  const { bookCode, wordCode, wordIndex, notes } = payload;
-  yield* call(WordRecord.updateWordDetailNotes, bookCode, wordCode, notes);
-  yield* put(word.updateWordDetailNotesState(wordIndex, notes));
+  const { bookCode, wordCode, notes } = payload;
+  try {
+    yield* call(WordRecord.addOrReplace, bookCode, wordCode, { notes });
+    yield* put(word.updateWordDetailNotesState(wordCode, notes));
+  } catch (error) {
+    showToast(translations["Word.WordComponent.NoteFailed"]);
+    throw error;
+  }
 }
 
 function* updateWordDetailIsView({

@@ -3,21 +3,28 @@ import {
   replacePhonetic,
   replacePhoneticOrigin,
 } from "@/widgets/phonetics/replacePhonetic";
-import type { DailyWord } from "./dailyWord";
 
 type Props = {
-  word: Pick<DailyWord, "phonetic_kk" | "phonetic_uk">;
+  word: { phonetic_kk?: string | null; phonetic_uk?: string | null };
   isSmall?: boolean;
+  /** The British transcription is drawn like the American one, else it is text. */
+  isAllDrawn?: boolean;
 };
 
-export function Phonetics({ word: { phonetic_kk, phonetic_uk }, isSmall }: Props) {
+/** How an English word is pronounced. */
+export function Phonetics({
+  word: { phonetic_kk, phonetic_uk },
+  isSmall,
+  isAllDrawn,
+}: Props) {
   const scale = isSmall ? 0.23 : 0.33;
 
   return (
     <View style={[styles.row, !isSmall && styles.lower]}>
       {phonetic_kk && replacePhonetic(phonetic_kk, scale)}
       {phonetic_kk && phonetic_uk && replacePhonetic("/", scale)}
-      {phonetic_uk && replacePhoneticOrigin(phonetic_uk, scale)}
+      {phonetic_uk &&
+        (isAllDrawn ? replacePhonetic : replacePhoneticOrigin)(phonetic_uk, scale)}
     </View>
   );
 }

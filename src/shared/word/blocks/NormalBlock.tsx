@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { GenerateRNOutline } from "@/widgets/markup/GenerateRNOutline";
-import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
-import { blockStyles } from "./blockStyles";
+import { Badge } from "./Badge";
+import { Card } from "./Card";
 
 type BlockProps = {
   title: string;
@@ -14,14 +14,8 @@ type BlockProps = {
 };
 
 /** A card with a title and a text. */
-export const NormalBlock = ({
-  title,
-  content,
-  titleColor = constant.WORD_TITLE_TEXT_COLOR,
-  textColor,
-}: BlockProps) => (
-  <View style={blockStyles.card}>
-    <Text style={[blockStyles.title, { color: titleColor }]}>{title}</Text>
+export const NormalBlock = ({ title, content, titleColor, textColor }: BlockProps) => (
+  <Card title={title} titleColor={titleColor}>
     <View style={styles.content}>
       <GenerateRNOutline
         content={content}
@@ -30,7 +24,7 @@ export const NormalBlock = ({
         color={textColor}
       />
     </View>
-  </View>
+  </Card>
 );
 
 type OtherWordsProps = {
@@ -47,7 +41,7 @@ export const OtherWords = ({
   color = constant.LAYER_TWO_BLUE,
 }: OtherWordsProps) => (
   <View style={styles.row}>
-    {sign ? <Text style={[styles.badge, { backgroundColor: color }]}>{sign}</Text> : null}
+    <Badge sign={sign} color={color} />
     <View style={styles.words}>
       <GenerateRNOutline
         content={content}
@@ -62,16 +56,5 @@ export const OtherWords = ({
 const styles = StyleSheet.create({
   content: { marginLeft: 10, marginBottom: 8 },
   row: { flexDirection: "row", marginLeft: 8, marginBottom: 8 },
-  badge: {
-    alignSelf: "flex-start",
-    minWidth: 22,
-    paddingHorizontal: 4,
-    borderRadius: 11,
-    overflow: "hidden",
-    textAlign: "center",
-    fontSize: 14,
-    lineHeight: 22,
-    color: "white",
-  },
   words: { flex: 1 },
 });

@@ -1,4 +1,6 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { replaceChangeLineSymbol } from "@/data/textTools";
 import { parseRNTextColor } from "@/widgets/markup/parseRNTextColor";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
@@ -6,29 +8,23 @@ import { blockStyles } from "./blockStyles";
 import { MarkedText } from "./MarkedText";
 import { Speaker } from "./VoiceAudio";
 
-type SentenceProps = {
-  /** With the studied word marked. */
-  intiSentence: string;
+type RowProps = {
   rendition?: string | null;
   mp3Url?: string | null;
   speakerImageLarge?: number;
-  textColor?: string;
-  textStartSeparator?: string;
-  textEndSeparator?: string;
   hideAudioButton?: boolean;
+  /** The sentence, as its language writes it. */
+  children: ReactNode;
 };
 
 /** An example sentence with its speaker and its translation. */
-export const ShowSentence = ({
-  intiSentence,
+export const SentenceRow = ({
   rendition,
   mp3Url,
   speakerImageLarge,
-  textColor = constant.LAYER_TWO_BLUE,
-  textStartSeparator,
-  textEndSeparator,
   hideAudioButton,
-}: SentenceProps) => (
+  children,
+}: RowProps) => (
   <View style={blockStyles.sentenceRow}>
     {!hideAudioButton && (
       // Without a sound the texts still stand below each other.
@@ -37,16 +33,36 @@ export const ShowSentence = ({
       </View>
     )}
     <View style={styles.texts}>
-      <MarkedText
-        text={intiSentence}
-        color={textColor}
-        open={textStartSeparator}
-        close={textEndSeparator}
-        style={blockStyles.sentence}
-      />
+      {children}
       <Text style={blockStyles.translation}>{rendition}</Text>
     </View>
   </View>
+);
+
+type SentenceProps = Omit<RowProps, "children"> & {
+  /** With the studied word marked. */
+  intiSentence: string;
+  textColor?: string;
+  textStartSeparator?: string;
+  textEndSeparator?: string;
+};
+
+export const ShowSentence = ({
+  intiSentence,
+  textColor = constant.LAYER_TWO_BLUE,
+  textStartSeparator,
+  textEndSeparator,
+  ...row
+}: SentenceProps) => (
+  <SentenceRow {...row}>
+    <MarkedText
+      text={replaceChangeLineSymbol(intiSentence, "|")}
+      color={textColor}
+      open={textStartSeparator}
+      close={textEndSeparator}
+      style={blockStyles.sentence}
+    />
+  </SentenceRow>
 );
 
 type PhraseProps = {
@@ -74,7 +90,7 @@ export const ShowPhrases = ({
 }: PhraseProps) => (
   <View style={styles.phrase}>
     <MarkedText
-      text={phrase}
+      text={replaceChangeLineSymbol(phrase, "|")}
       color={phraseColor}
       open={textStartSeparator}
       close={textEndSeparator}

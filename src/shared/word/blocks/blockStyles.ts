@@ -13,6 +13,7 @@ export const blockStyles = StyleSheet.create({
   },
   title: {
     ...type.fs16B,
+    lineHeight: 24,
     marginTop: space.sm,
     marginBottom: space.sm,
     marginLeft: space.sm,

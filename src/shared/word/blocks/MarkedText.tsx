@@ -2,7 +2,6 @@ import type { StyleProp, TextStyle } from "react-native";
 import { Text } from "@/widgets/Text";
 
 type Props = {
-  /** "|" starts a new line. */
   text: string;
   /** Of every run between the marks. */
   color: string;
@@ -13,7 +12,7 @@ type Props = {
 
 export const MarkedText = ({ text, color, open = "{", close = "}", style }: Props) => (
   <Text style={style}>
-    {markedRuns(text.replaceAll("|", "\n"), open, close).map((run, index) => (
+    {markedRuns(text, open, close).map((run, index) => (
       // Runs take turns: plain, marked, plain, …
       <Text key={index} style={index % 2 === 1 && { color }}>
         {run}

@@ -1,0 +1,45 @@
+import type { LanguageCode } from "@/data/languageCodes";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { Colors } from "@/widgets/theme";
+import { actions as favorite } from "../../hearts/state";
+import { WordDetailModal } from "./WordDetailModal";
+
+/** Whoever has a word to tell of sets it as `wordDetailData`, and the flag of its language. */
+export const detailFlags = {
+  1: "wordDetailModalVisible",
+  6: "wordDetailJPModalVisible",
+  7: "wordDetailKRModalVisible",
+  8: "wordDetailSPModalVisible",
+  9: "wordDetailFRModalVisible",
+  10: "wordDetailGEModalVisible",
+  11: "wordDetailTHModalVisible",
+  12: "wordDetailVIModalVisible",
+  13: "wordDetailCHModalVisible",
+  14: "wordDetailRUModalVisible",
+} as const satisfies Record<LanguageCode, string>;
+
+type Props = {
+  /** Hides the caller's own sheet when the learner leaves for the word's book. */
+  setFavoriteModalVisible?: (isVisible: boolean) => void;
+};
+
+/** Shows the word that the store holds, for screens outside the word lists. */
+export function FavoriteWordDetailModal({ setFavoriteModalVisible }: Props) {
+  const dispatch = useAppDispatch();
+  const word = useAppSelector((state) => state.favorite.wordDetailData);
+  const flag = useAppSelector((state) =>
+    Object.values(detailFlags).find((name) => state.favorite[name]),
+  );
+
+  return (
+    <WordDetailModal
+      colorStyle={Colors.themeColor}
+      modalVisible={flag !== undefined}
+      word={word}
+      closeModalCallback={() => {
+        if (flag) dispatch(favorite.updateState({ [flag]: false, wordDetailData: null }));
+      }}
+      setFavoriteModalVisible={setFavoriteModalVisible}
+    />
+  );
+}
