@@ -1,7 +1,6 @@
 import type { SqlValue } from "@/platform/database";
 import { languageNames, otherLanguages } from "./languageCodes";
-import { orElse, rowsOf } from "./queries";
-import ShareDataService from "./ShareDataService";
+import { appdb, rowsOf } from "./queries";
 
 type Text = string | null;
 
@@ -74,7 +73,7 @@ export type BookSummary = Described & {
 const described = `code, image_url, voice_download_times AS download_times, slogan, author,
   description, html_content`;
 
-/** The catalogue. Failed queries answer null. */
+/** The catalogue. */
 export class Book {
   /** The installed word books of one language or, with `exclude`, of all but the given ones. */
   static getMyCloudBooks(languages: string[], exclude = false) {
@@ -102,7 +101,6 @@ export class Book {
       `SELECT DISTINCT language FROM book_class_language AS class
        JOIN books ON books.language_code = class.id WHERE books.area = 'word'`,
     );
-    if (!rows) return null;
     const known: string[] = Object.values(languageNames);
     const languages = rows.map((row) => row.language);
     const own = languages.filter((language) => known.includes(language));
@@ -111,15 +109,12 @@ export class Book {
 
   static async book(code: string): Promise<ContentBook | undefined> {
     const rows = await query<ContentBook>("SELECT * FROM books WHERE code = ?", [code]);
-    return rows?.[0];
+    return rows[0];
   }
 }
 
-function query<Record extends object>(sql: string, params?: SqlValue[]) {
-  return orElse(null, "catalogue", () =>
-    rowsOf<Record>(ShareDataService.appdb, sql, params),
-  );
-}
+const query = async <Record extends object>(sql: string, params?: SqlValue[]) =>
+  rowsOf<Record>(appdb(), sql, params);
 
 function languageCondition(languages: string[], exclude: boolean): string {
   const condition = `language_name ${exclude ? "<>" : "="} ?`;

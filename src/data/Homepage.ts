@@ -1,7 +1,6 @@
 import type { HeaderBanner } from "./catalogue";
 import { localDay } from "./clock";
-import { orElse, rowsOf } from "./queries";
-import ShareDataService from "./ShareDataService";
+import { appdb, rowsOf } from "./queries";
 
 export type Advertisement = {
   id: number;
@@ -19,61 +18,51 @@ export type StudyMethodPicture = {
   image_height: number;
 };
 
-/** What the content database holds for the home page. Failed queries answer null. */
+/** What the content database holds for the home page. */
 export class Homepage {
   /** The word of the phone's day; nothing on a day without one. */
-  static getDailyWords() {
-    return orElse(null, "getDailyWords", async () => {
-      const today = localDay().replaceAll("-", "/");
-      const rows = await rowsOf<DailyWordRow>(
-        ShareDataService.appdb,
-        "SELECT * FROM daily_words WHERE date = ? LIMIT 1",
-        [today],
-      );
-      return rows[0];
-    });
+  static async getDailyWords(): Promise<DailyWordRow | undefined> {
+    const today = localDay().replaceAll("-", "/");
+    const rows = await rowsOf<DailyWordRow>(
+      appdb(),
+      "SELECT * FROM daily_words WHERE date = ? LIMIT 1",
+      [today],
+    );
+    return rows[0];
   }
 
   /** The slides on top of the home page and the book-audio area. */
-  static getMainBanners() {
-    return orElse([], "getMainBanners", () =>
-      rowsOf<HeaderBanner>(
-        ShareDataService.appdb,
-        `SELECT banner_img_url, banner_url, time_gap, destination FROM banner
-         WHERE area = 'main' AND active = 1 ORDER BY position`,
-      ),
+  static async getMainBanners() {
+    return rowsOf<HeaderBanner>(
+      appdb(),
+      `SELECT banner_img_url, banner_url, time_gap, destination FROM banner
+       WHERE area = 'main' AND active = 1 ORDER BY position`,
     );
   }
 
   /** How many members there are, as the home page tells it. */
-  static getMemberTotal() {
-    return orElse(null, "getMemberTotal", async () => {
-      const [row] = await rowsOf<{ total_member: number | null }>(
-        ShareDataService.appdb,
-        "SELECT total_member FROM home_page LIMIT 1",
-      );
-      return row?.total_member ?? null;
-    });
+  static async getMemberTotal() {
+    const rows = await rowsOf<{ total_member: number | null }>(
+      appdb(),
+      "SELECT total_member FROM home_page LIMIT 1",
+    );
+    return rows[0]?.total_member ?? null;
   }
 
-  static getStudyMethod() {
-    return orElse(null, "getStudyMethod", () =>
-      rowsOf<StudyMethodPicture>(
-        ShareDataService.appdb,
-        `SELECT image_url, image_width, image_height FROM word_home_page
-         WHERE location = 'study_method' ORDER BY position`,
-      ),
+  static async getStudyMethod() {
+    return rowsOf<StudyMethodPicture>(
+      appdb(),
+      `SELECT image_url, image_width, image_height FROM word_home_page
+       WHERE location = 'study_method' ORDER BY position`,
     );
   }
 
   /** The advertisements that may pop up over the areas. */
-  static getPopupAd() {
-    return orElse(null, "getPopupAd", () =>
-      rowsOf<Advertisement>(
-        ShareDataService.appdb,
-        `SELECT id, image_url, destination, params FROM homepage_popup_ad
-         WHERE type = 'home' AND active = 1`,
-      ),
+  static async getPopupAd() {
+    return rowsOf<Advertisement>(
+      appdb(),
+      `SELECT id, image_url, destination, params FROM homepage_popup_ad
+       WHERE type = 'home' AND active = 1`,
     );
   }
 }

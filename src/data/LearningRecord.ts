@@ -1,7 +1,6 @@
 import type { SqlHandle } from "@/platform/database";
 import { localDay } from "./clock";
-import { orElse, rowsOf, userdb } from "./queries";
-import ShareDataService from "./ShareDataService";
+import { appdb, rowsOf, userdb } from "./queries";
 
 export type LearningArea = "word" | "exam" | "kiv" | "conversation";
 
@@ -35,29 +34,24 @@ export type LearningRecordRow = StoredRecord & {
 
 /** The study diary: for each book and day, the last place studied. */
 export class LearningRecord {
-  /** Null when the diary can't be read. */
-  static all(): Promise<StoredRecord[] | null> {
-    return orElse(null, "LearningRecord.all", () =>
-      rowsOf<StoredRecord>(ShareDataService.userdb, "SELECT * FROM learning_records"),
-    );
+  static async all(): Promise<StoredRecord[]> {
+    return rowsOf<StoredRecord>(userdb(), "SELECT * FROM learning_records");
   }
 
   /** An area's records, newest day first. Books that left the catalogue are left out. */
-  static records(area: LearningArea): Promise<LearningRecordRow[]> {
-    return orElse([], "LearningRecord.records", async () => {
-      const rows = await rowsOf<LearningRecordRow>(
-        ShareDataService.appdb,
-        `SELECT records.*, image_url, voice_img_url, video_img_url, language_name,
-           (SELECT GROUP_CONCAT(tag_name) FROM book_to_tag WHERE book_code = code) AS tags
-         FROM userdb.learning_records AS records JOIN books ON code = records.book_code
-         WHERE records.area = ? ORDER BY created_at DESC, records.book_code`,
-        [area],
-      );
-      return rows.map((row) => ({
-        ...row,
-        image_url: row.image_url?.split("|")[0] ?? "",
-      }));
-    });
+  static async records(area: LearningArea): Promise<LearningRecordRow[]> {
+    const rows = await rowsOf<LearningRecordRow>(
+      appdb(),
+      `SELECT records.*, image_url, voice_img_url, video_img_url, language_name,
+         (SELECT GROUP_CONCAT(tag_name) FROM book_to_tag WHERE book_code = code) AS tags
+       FROM userdb.learning_records AS records JOIN books ON code = records.book_code
+       WHERE records.area = ? ORDER BY created_at DESC, records.book_code`,
+      [area],
+    );
+    return rows.map((row) => ({
+      ...row,
+      image_url: row.image_url?.split("|")[0] ?? "",
+    }));
   }
 
   /** Later study of the same book on the same day takes the place of the earlier. */

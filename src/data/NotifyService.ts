@@ -1,6 +1,5 @@
 import { localDay } from "./clock";
-import { orElse, rowsOf } from "./queries";
-import ShareDataService from "./ShareDataService";
+import { appdb, rowsOf } from "./queries";
 
 /** A running promotion. */
 export type PromoteEvent = {
@@ -30,33 +29,30 @@ export type NewBookNotice = {
   area: string | null;
 };
 
-/** What the content database announces. Failed queries answer an empty list. */
+/** What the content database announces. */
 export const NotifyService = {
   /** The newest first. */
-  GetEvents: () =>
-    orElse([], "GetEvents", () => {
-      const today = localDay().replaceAll("-", "/");
-      return rowsOf<PromoteEvent>(
-        ShareDataService.appdb,
-        `SELECT CAST(id AS TEXT) AS id, notify_type AS type, icon_text AS iconText, title,
+  GetEvents: async () => {
+    const today = localDay().replaceAll("-", "/");
+    return rowsOf<PromoteEvent>(
+      appdb(),
+      `SELECT CAST(id AS TEXT) AS id, notify_type AS type, icon_text AS iconText, title,
            start_date || ' ~ ' || end_date AS durationText, url, html, image_url AS imgURL
          FROM notify
          WHERE active = 1 AND type = 'promote' AND promote_sdate <= ? AND promote_edate >= ?
          ORDER BY notify.id DESC`,
-        [today, today],
-      );
-    }),
+      [today, today],
+    );
+  },
 
   /** The book published last comes first. */
-  GetNewBooks: () =>
-    orElse([], "GetNewBooks", () =>
-      rowsOf<NewBookNotice>(
-        ShareDataService.appdb,
-        `SELECT CAST(books.id AS TEXT) AS id, code, '' AS iconText, slogan AS title, author,
+  GetNewBooks: async () =>
+    rowsOf<NewBookNotice>(
+      appdb(),
+      `SELECT CAST(books.id AS TEXT) AS id, code, '' AS iconText, slogan AS title, author,
            public_date AS publishDate, voice_img_url AS coverURL, books.image_url AS imgURL, area
          FROM notify LEFT JOIN books ON code = book_code
          WHERE type = 'newBook' AND active = 1
          ORDER BY public_date DESC`,
-      ),
     ),
 };

@@ -1,5 +1,4 @@
-import { orElse, rowsOf } from "./queries";
-import ShareDataService from "./ShareDataService";
+import { appdb, rowsOf } from "./queries";
 
 export type DownloadBanner = {
   banner_img_url: string;
@@ -8,11 +7,9 @@ export type DownloadBanner = {
 };
 
 /** The pictures shown while a word book is installed. */
-export const downloadBanners = () =>
-  orElse([], "downloadBanners", () =>
-    rowsOf<DownloadBanner>(
-      ShareDataService.appdb,
-      `SELECT banner_img_url, time_gap FROM banner
-       WHERE area = 'download' AND active = 1 ORDER BY position`,
-    ),
+export const downloadBanners = async () =>
+  rowsOf<DownloadBanner>(
+    appdb(),
+    `SELECT banner_img_url, time_gap FROM banner
+     WHERE area = 'download' AND active = 1 ORDER BY position`,
   );

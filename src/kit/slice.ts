@@ -29,17 +29,21 @@ export function mergeReducer<State extends object, Own extends AnyAction = AnyAc
   };
 }
 
-/** An error that leaves a worker ends its watcher too: later taps would do nothing. */
+/**
+ * An error that leaves a worker ends its watcher too: later taps would do nothing. `whenItFails`
+ * tells the store or, as `tellFailure`, the learner.
+ */
 export function safely<A extends Action<string>>(
   worker: (action: A) => Generator,
-  whenItFails?: Action,
+  whenItFails?: Action | (() => void),
 ) {
   return function* (action: A) {
     try {
       yield* call(worker, action);
     } catch (error) {
       log.error(action.type, error);
-      if (whenItFails) yield* put(whenItFails);
+      if (typeof whenItFails === "function") whenItFails();
+      else if (whenItFails) yield* put(whenItFails);
     }
   };
 }

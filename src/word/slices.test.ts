@@ -1,7 +1,7 @@
 import { testsScript, wordsScript } from "../../test/wordBooks";
 import { waitFor } from "../../test/waitFor";
 import { store } from "@/app/store";
-import { rowsOf } from "@/data/queries";
+import { rowsOf, userdb } from "@/data/queries";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext, switchToGuest, switchToMember } from "@/data/userContext";
 import { installWordBook } from "@/data/words/wordBookInstaller";
@@ -40,10 +40,7 @@ test("answers that come at once are all counted, and the list keeps its words' m
   store.dispatch(record.updateWordDetailIsView("WEN01", "w1", "1"));
 
   const stored = () =>
-    rowsOf(
-      ShareDataService.userdb,
-      "SELECT spelling_correct_count, isView FROM words_record",
-    );
+    rowsOf(userdb(), "SELECT spelling_correct_count, isView FROM words_record");
   await waitFor(async () =>
     expect(await stored()).toEqual([{ spelling_correct_count: 3, isView: 1 }]),
   );
@@ -88,7 +85,7 @@ test("answers given just before a sign-in are all the guest's", async () => {
   const written = async () =>
     (
       await rowsOf(
-        ShareDataService.userdb,
+        userdb(),
         "SELECT word_code FROM words_record WHERE word_code LIKE 'last-%' ORDER BY id",
       )
     ).map((row) => row.word_code);

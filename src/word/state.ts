@@ -188,7 +188,10 @@ export function* saga() {
     safely(fetchWordLevels, actions.updateState({ downloadFailed: true })),
   );
   yield* takeLatest(actionTypes.FETCH_WORDS_OF_LEVEL, safely(fetchWordsOfLevel));
-  yield* takeLatest(actionTypes.CHECK_WORD_LEVELS, safely(checkWordLevels));
+  yield* takeLatest(
+    actionTypes.CHECK_WORD_LEVELS,
+    safely(checkWordLevels, actions.updateState({ isLoading: false })),
+  );
   yield* takeEvery(actionTypes.UPDATE_LEVEL_START_DATE, safely(updateLevelStartDate));
 }
 
@@ -215,13 +218,11 @@ function* fetchWordLevels({ payload }: ReturnType<typeof actions.fetchWordLevels
   );
   report("fetchWordLevels_start", `bookCode: ${bookCode}, update: ${update}`);
   let levels = yield* call(WordLevel.bookLevels, bookCode);
-  let isInstalled = Boolean(levels?.length);
+  let isInstalled = levels.length > 0;
   if (!isInstalled || update) {
     isInstalled = yield* install(bookCode);
     levels = yield* call(WordLevel.bookLevels, bookCode);
   }
-  if (!levels) throw new Error("cannot read the levels");
-
   yield* put(actions.updateState(yield* currentBook(bookCode)));
   yield* put(actions.wordLevelsLoaded(levels));
   yield* put(

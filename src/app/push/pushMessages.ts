@@ -1,3 +1,4 @@
+import { attempt } from "@/kit/failure";
 import { goTo, navigationRef } from "@/kit/navigation";
 import { actions as fcm } from "@/kit/slices/fcm";
 import type { AppDispatch } from "@/app/store";
@@ -31,10 +32,10 @@ export function firebaseNotificationHandler(dispatch: AppDispatch): () => void {
   const openFromHome = (open: () => void) => dispatch(fcm.setNotifyFunction(open));
 
   void firstPush().then(
-    (message) => message && openFromHome(() => void forwardToPage(message)),
+    (message) => message && openFromHome(() => attempt(forwardToPage(message))),
   );
   return onPushOpened((message) => {
-    const open = () => void (memberID() && forwardToPage(message));
+    const open = () => memberID() && attempt(forwardToPage(message));
     // The start still looks who the learner is, and then puts the home area in front.
     if (navigationRef.getCurrentRoute()?.name === "Landing") openFromHome(open);
     else open();
@@ -48,7 +49,7 @@ export const backgroundMessageHandler = () => handleBackgroundPush(() => {});
 async function forwardToPage({ data: { destination, params } }: PushMessage) {
   switch (destination) {
     case "word_book": {
-      const book = (await Book.getBook(params))?.[0];
+      const book = (await Book.getBook(params))[0];
       if (book) goTo("BookDetail", { data: book, triggerOnPress: false });
       break;
     }

@@ -1,6 +1,6 @@
 import type { SqlHandle } from "@/platform/database";
 import { localDay } from "../clock";
-import { orElse, rowsOf, userdb } from "../queries";
+import { rowsOf, userdb } from "../queries";
 import { bookTables } from "./bookTables";
 import { recall, type Memory } from "./forgettingCurve";
 
@@ -21,16 +21,16 @@ export type WordLevelRow = {
 };
 
 export class WordLevel {
-  /** In the order of the book; none for a book that is not installed, null on failure. */
-  static bookLevels(bookCode: string): Promise<WordLevelRow[] | null> {
-    return orElse(null, "WordLevel.bookLevels", async () => {
-      const db = userdb();
-      const levels = await levelsOf(bookCode, db);
-      if (!levels.some((level) => level.word_learned)) return levels;
-      // What was known whole may have faded since.
-      await WordLevel.recount(bookCode, undefined, db);
-      return levelsOf(bookCode, db);
-    });
+  /** In the order of the book; none for a book that is not installed. */
+  static async bookLevels(
+    bookCode: string,
+    db: SqlHandle = userdb(),
+  ): Promise<WordLevelRow[]> {
+    const levels = await levelsOf(bookCode, db);
+    if (!levels.some((level) => level.word_learned)) return levels;
+    // What was known whole may have faded since.
+    await WordLevel.recount(bookCode, undefined, db);
+    return levelsOf(bookCode, db);
   }
 
   /** False for a level that was started before: it keeps its day. */

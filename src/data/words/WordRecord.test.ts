@@ -1,7 +1,6 @@
 import { openUserDatabase, testsScript, wordsScript } from "../../../test/wordBooks";
 import { Book } from "../Book";
-import { rowsOf } from "../queries";
-import ShareDataService from "../ShareDataService";
+import { rowsOf, userdb } from "../queries";
 import { exercises } from "./forgettingCurve";
 import { Word } from "./Word";
 import { installWordBook } from "./wordBookInstaller";
@@ -40,7 +39,7 @@ const answer = (answered: (typeof exercises)[number], isCorrect = true) =>
   WordRecord.addOrReplace("WEN01", "w1", { answered, isCorrect, word: " sun " }, "1");
 const stored = async () => {
   const [record] = await rowsOf(
-    ShareDataService.userdb,
+    userdb(),
     "SELECT * FROM words_record WHERE word_code = 'w1'",
   );
   return record;

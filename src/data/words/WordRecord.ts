@@ -1,8 +1,7 @@
 import type { SqlHandle, SqlValue } from "@/platform/database";
 import { Book } from "../Book";
 import { localDay } from "../clock";
-import { orElse, rowsOf, userdb } from "../queries";
-import ShareDataService from "../ShareDataService";
+import { rowsOf, userdb } from "../queries";
 import { bookTables } from "./bookTables";
 import type { DecoratedWord } from "./DecoratedWord";
 import { decorateWords } from "./decorateWords";
@@ -27,20 +26,21 @@ type Columns = Record<string, SqlValue>;
 
 /** What the learner has done with each word. */
 export class WordRecord {
-  /** A book's liked words. Null for an unknown book and on failure. */
-  static bookFavoriteWords(bookCode: string): Promise<DecoratedWord[] | null> {
-    return orElse(null, "WordRecord.bookFavoriteWords", async () => {
-      const book = await Book.book(bookCode);
-      if (!book) return null;
-      const words = await rowsOf<WordRow>(
-        ShareDataService.userdb,
-        `SELECT words.*, ${recordColumns} FROM words_record AS record
-         JOIN ${bookTables(bookCode).words} AS words ON words.word_code = record.word_code
-         WHERE record.book_code = ? AND record.isLike = 1`,
-        [bookCode],
-      );
-      return decorateWords(book.language_code, words);
-    });
+  /** A book's liked words. Null for an unknown book. */
+  static async bookFavoriteWords(
+    bookCode: string,
+    db: SqlHandle = userdb(),
+  ): Promise<DecoratedWord[] | null> {
+    const book = await Book.book(bookCode);
+    if (!book) return null;
+    const words = await rowsOf<WordRow>(
+      db,
+      `SELECT words.*, ${recordColumns} FROM words_record AS record
+       JOIN ${bookTables(bookCode).words} AS words ON words.word_code = record.word_code
+       WHERE record.book_code = ? AND record.isLike = 1`,
+      [bookCode],
+    );
+    return decorateWords(book.language_code, words);
   }
 
   /** Adds to what is stored, whatever the screen had loaded. */

@@ -4,7 +4,7 @@ import {
   testsScript,
   wordsScript,
 } from "../../../test/wordBooks";
-import { rowsOf } from "../queries";
+import { rowsOf, userdb } from "../queries";
 import ShareDataService from "../ShareDataService";
 import { Word } from "./Word";
 import {
@@ -31,7 +31,7 @@ const tests = testsScript("WEN01", ["w1", "w2"]);
 
 beforeEach(openUserDatabase);
 
-const query = (sql: string) => rowsOf(ShareDataService.userdb, sql);
+const query = (sql: string) => rowsOf(userdb(), sql);
 
 /** Everything in the learner's file. */
 async function everything() {
@@ -129,14 +129,14 @@ test("removing a book takes all of it, and nothing of another", async () => {
 });
 
 test("a removal that had to wait is for the user who asked", async () => {
-  const { userdb } = ShareDataService;
+  const open = ShareDataService.userdb;
   const installation = installWordBook(book, words, tests);
   const removal = removeWordBook("WEN01");
   ShareDataService.userdb = null;
   await installation;
   await removal;
 
-  ShareDataService.userdb = userdb;
+  ShareDataService.userdb = open;
   expect(await Word.isWordBookDownloaded("WEN01")).toBe(false);
 });
 

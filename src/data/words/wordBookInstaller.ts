@@ -3,8 +3,7 @@ import { createQueue } from "@/platform/queue";
 import type { ContentBook } from "../Book";
 import { localTime } from "../clock";
 import { isLanguageCode } from "../languageCodes";
-import { orElse, rowsOf, userdb } from "../queries";
-import ShareDataService from "../ShareDataService";
+import { rowsOf, userdb } from "../queries";
 import { getDownloadTime, setDownloadTime } from "../storageHelper";
 import { bookTables } from "./bookTables";
 import { scriptRows, type ScriptRow } from "./scriptRows";
@@ -115,15 +114,13 @@ export async function removeWordBook(
 
 /** Which version of a book this user has: its time in the catalogue when it was installed. */
 export async function wordBookInstallTime(bookCode: string): Promise<string | null> {
-  const own = await orElse(null, "wordBookInstallTime", () =>
-    rowsOf<{ value: string }>(
-      ShareDataService.userdb,
-      "SELECT value FROM config WHERE code = ?",
-      [timeKey(bookCode)],
-    ),
+  const own = await rowsOf<{ value: string }>(
+    userdb(),
+    "SELECT value FROM config WHERE code = ?",
+    [timeKey(bookCode)],
   );
   // Installations of earlier versions of the app left it only on the phone.
-  return own?.[0]?.value ?? (await getDownloadTime(timeKey(bookCode))) ?? null;
+  return own[0]?.value ?? (await getDownloadTime(timeKey(bookCode))) ?? null;
 }
 
 async function createTable(db: Database, table: string, definitions: string[]) {

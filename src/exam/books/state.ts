@@ -2,6 +2,7 @@ import { call, put, select, takeLatest } from "typed-redux-saga";
 import { loadKeyed, nothingHeld } from "@/kit/keyed";
 import type { Keyed } from "@/kit/keyed";
 import { mergeReducer, safely } from "@/kit/slice";
+import { actionTypes as learn } from "@/kit/slices/learn";
 import type { ActionOf } from "@/kit/slice";
 import type { RootState } from "@/kit/store";
 import type { HeaderBanner, Product, ProductSection } from "@/data/catalogue";
@@ -128,7 +129,10 @@ export function* saga() {
     actionTypes.FETCH_HOME,
     safely(fetchHome, actions.updateState({ isFetchingHome: false })),
   );
-  yield* takeLatest(actionTypes.FETCH_LEARN_RECORD, safely(fetchLearnRecords));
+  yield* takeLatest(
+    [actionTypes.FETCH_LEARN_RECORD, learn.RECORDS_CHANGED],
+    safely(fetchLearnRecords),
+  );
   yield* takeLatest(
     actionTypes.FETCH_TOP_RANKED,
     safely(fetchTopRanked, actions.updateState({ isFetchingTopRanked: false })),

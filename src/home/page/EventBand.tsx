@@ -58,7 +58,7 @@ function useEventPress() {
     }
     if (!url) return;
     if (type === "1") void openAddress(url);
-    if (type === "4") void onWordPress(url);
+    if (type === "4") onWordPress(url);
     if (type === "5") onKivPress(url);
   };
 }

@@ -89,7 +89,7 @@ function* fetchHomepage({ payload: lang }: ReturnType<typeof actions.fetchHomepa
 
 /** Each advertisement pops up at its first pick, and at every third one after that. */
 function* pickPopupAd() {
-  const ads = (yield* call(Homepage.getPopupAd)) ?? [];
+  const ads = yield* call(Homepage.getPopupAd);
   if (ads.length === 0) return;
   const ad = ads[Math.floor(Math.random() * ads.length)];
   const counts = yield* select((state: RootState) => state.homepage.popupAdAppearCounter);

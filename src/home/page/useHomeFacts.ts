@@ -6,6 +6,7 @@ import type { PromoteEvent } from "@/data/NotifyService";
 import { getHomePageKIVButtonFlag } from "@/data/storageHelper";
 import { numAddComma } from "@/data/textTools";
 import { onAppActive } from "@/platform/appState";
+import { log } from "@/platform/log";
 import { actions as homepage } from "./state";
 
 type Facts = {
@@ -22,13 +23,13 @@ export function useHomeFacts(): Facts | null {
   useEffect(() => {
     const read = async () => {
       const [events, members, hasBookAudio] = await Promise.all([
-        NotifyService.GetEvents(),
-        Homepage.getMemberTotal(),
+        orNothing(NotifyService.GetEvents()),
+        orNothing(Homepage.getMemberTotal()),
         getHomePageKIVButtonFlag(),
       ]);
       if (hasBookAudio) dispatch(homepage.updateState({ kivButtonFlag: true }));
       setFacts({
-        event: events[0] ?? null,
+        event: events?.[0] ?? null,
         memberCount: members === null ? "" : numAddComma(members),
       });
     };
@@ -39,3 +40,10 @@ export function useHomeFacts(): Facts | null {
 
   return facts;
 }
+
+/** One fact that can't be read doesn't hide the others. */
+const orNothing = <Fact>(fact: Promise<Fact>): Promise<Fact | null> =>
+  fact.catch((error) => {
+    log.warn("home facts", error);
+    return null;
+  });

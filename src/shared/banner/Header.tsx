@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import type { HeaderBanner } from "@/data/catalogue";
 import { Homepage } from "@/data/Homepage";
+import { log } from "@/platform/log";
 import { BackText } from "@/widgets/headers/BackText";
 import { constant } from "@/widgets/theme";
 import { BannerHeader } from "./BannerHeader";
@@ -29,7 +30,7 @@ export function Header({
   const [banners, setBanners] = useState<HeaderBanner[]>([]);
 
   useEffect(() => {
-    void Homepage.getMainBanners().then(setBanners);
+    Homepage.getMainBanners().then(setBanners, (error) => log.warn("banners", error));
   }, []);
 
   const backToAllItems = () => {

@@ -1,3 +1,4 @@
+import { attempt } from "@/kit/failure";
 import { goTo } from "@/kit/navigation";
 import { Book } from "@/data/Book";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -25,7 +26,7 @@ export function DailyWordSheet({ word, look, isOpen, onClose }: Props) {
   const colors = { titleColor: look.titleColor, textColor: look.textColor };
 
   const openBook = async () => {
-    const book = (await Book.getBook(word.book_code))?.[0];
+    const book = (await Book.getBook(word.book_code))[0];
     onClose();
     if (book) goTo("BookDetail", { data: book });
   };
@@ -39,7 +40,7 @@ export function DailyWordSheet({ word, look, isOpen, onClose }: Props) {
       button={{
         text: translations["Homepage.DailyClass.GoToBook"],
         color: look.textColor,
-        onPress: () => void openBook(),
+        onPress: () => attempt(openBook()),
       }}
     >
       <WordHead word={word.word}>

@@ -1,6 +1,5 @@
 import type { ContentBook } from "@/data/Book";
-import { appdb, orElse, rowsOf, userdb } from "@/data/queries";
-import ShareDataService from "@/data/ShareDataService";
+import { appdb, rowsOf, userdb } from "@/data/queries";
 import type { SqlHandle } from "@/platform/database";
 
 /** What of a book is marked. A book with sound and video can be marked for each. */
@@ -16,24 +15,20 @@ export type FavoriteBook = ContentBook & {
   tags: string | null;
 };
 
-/** The books that the learner marked. Failed reads answer null. */
+/** The books that the learner marked. */
 export class Favorite {
-  static all() {
-    return orElse(null, "Favorite.all", () =>
-      rowsOf<FavoriteRow>(ShareDataService.userdb, "SELECT * FROM books_favorite"),
-    );
+  static async all() {
+    return rowsOf<FavoriteRow>(userdb(), "SELECT * FROM books_favorite");
   }
 
   /** Newest first. */
-  static allBooks() {
-    return orElse(null, "Favorite.allBooks", () =>
-      rowsOf<FavoriteBook>(
-        ShareDataService.appdb,
-        `SELECT books.*, favorite.id AS favorite_id, favorite.type,
-           (SELECT GROUP_CONCAT(tag_name) FROM book_to_tag WHERE book_code = books.code) AS tags
-         FROM userdb.books_favorite AS favorite JOIN books ON books.code = favorite.book_code
-         ORDER BY favorite.id DESC`,
-      ),
+  static async allBooks() {
+    return rowsOf<FavoriteBook>(
+      appdb(),
+      `SELECT books.*, favorite.id AS favorite_id, favorite.type,
+         (SELECT GROUP_CONCAT(tag_name) FROM book_to_tag WHERE book_code = books.code) AS tags
+       FROM userdb.books_favorite AS favorite JOIN books ON books.code = favorite.book_code
+       ORDER BY favorite.id DESC`,
     );
   }
 

@@ -1,5 +1,4 @@
-import { orElse, rowsOf, userdb } from "@/data/queries";
-import ShareDataService from "@/data/ShareDataService";
+import { rowsOf, userdb } from "@/data/queries";
 import type { SqlHandle } from "@/platform/database";
 
 /** A sentence that the learner marked. */
@@ -19,12 +18,10 @@ export type NewItemsFavorite = Omit<ItemsFavoriteRow, "id" | "is_like" | "book_c
   bookCode: string;
 };
 
-/** The sentences that the learner marked. A failed read answers null. */
+/** The sentences that the learner marked. */
 export class ItemsFavorite {
-  static all() {
-    return orElse(null, "ItemsFavorite.all", () =>
-      rowsOf<ItemsFavoriteRow>(ShareDataService.userdb, "SELECT * FROM items_favorite"),
-    );
+  static async all() {
+    return rowsOf<ItemsFavoriteRow>(userdb(), "SELECT * FROM items_favorite");
   }
 
   /** Hearts know a sentence by its text: one that the book has marked already gets no second row. */

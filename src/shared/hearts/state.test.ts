@@ -2,6 +2,7 @@ import type { ProductCategory } from "@/data/catalogue";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext } from "@/data/userContext";
 import type { FavoriteType } from "./Favorite";
+import { favoriteSections } from "./sections";
 import { actions, reducer, saga } from "./state";
 import { sliceStore } from "../../../test/sliceStore";
 
@@ -85,13 +86,15 @@ test("marked books stand by area and by what is marked, the newest first", async
   ]);
 });
 
-test("a failed query ends the loading state", async () => {
+test("a failed query ends the loading state, and leaves what was there", async () => {
   const { store, slice, changed } = openStore();
+  const sections = favoriteSections([]);
+  store.dispatch(actions.updateState({ sections }));
   ShareDataService.appdb = null;
   store.dispatch(actions.fetchSections());
   expect(slice().isLoading).toBe(true);
   await changed("isLoading");
-  expect(shelved(slice().sections)).toEqual([]);
+  expect(slice().sections).toBe(sections);
 });
 
 test("a sentence is known by its text within its book", async () => {

@@ -1,4 +1,5 @@
 import { call, put, takeEvery, takeLatest } from "typed-redux-saga";
+import { tellFailure } from "@/kit/failure";
 import { mergeReducer, safely } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
 import type { ProductCategory } from "@/data/catalogue";
@@ -133,20 +134,21 @@ export function* saga() {
     actionTypes.FETCH_FAVORITE_BOOK_WORDS,
     safely(fetchFavoriteBookWords),
   );
-  yield* takeEvery(actionTypes.UPDATE_FAVORITE, safely(updateFavorite));
-  yield* takeEvery(actionTypes.UPDATE_ITEMS_FAVORITE, safely(updateItemsFavorite));
+  yield* takeEvery(actionTypes.UPDATE_FAVORITE, safely(updateFavorite, tellFailure));
+  yield* takeEvery(
+    actionTypes.UPDATE_ITEMS_FAVORITE,
+    safely(updateItemsFavorite, tellFailure),
+  );
 }
 
 function* fetchFavorites() {
   const rows = yield* call(Favorite.all);
-  if (!rows) return;
   const marks = rows.map((row) => [row.book_code + row.type, row.is_like]);
   yield* put(actions.updateState({ favorites: Object.fromEntries(marks) }));
 }
 
 function* fetchItemsFavorites() {
   const rows = yield* call(ItemsFavorite.all);
-  if (!rows) return;
   const itemsFavorites: FavoriteState["itemsFavorites"] = {};
   for (const row of rows) (itemsFavorites[row.book_code + row.area] ??= []).push(row);
   yield* put(actions.updateState({ itemsFavorites }));
@@ -154,8 +156,7 @@ function* fetchItemsFavorites() {
 
 function* fetchSections() {
   yield* put(actions.setLoading(true));
-  const books = yield* call(Favorite.allBooks);
-  const sections = favoriteSections(books ?? []);
+  const sections = favoriteSections(yield* call(Favorite.allBooks));
   yield* put(actions.updateState({ sections, isLoading: false }));
 }
 

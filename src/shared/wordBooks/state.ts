@@ -1,5 +1,7 @@
 import { call, put, takeEvery, takeLatest } from "typed-redux-saga";
+import { tellFailure } from "@/kit/failure";
 import { mergeReducer, safely } from "@/kit/slice";
+import { actionTypes as learn } from "@/kit/slices/learn";
 import { Book } from "@/data/Book";
 import type { WordBookRow } from "@/data/Book";
 import { dataOf } from "@/data/client/exchange";
@@ -68,10 +70,13 @@ export const reducer = mergeReducer(initialState, actionTypes);
 
 export function* saga() {
   yield* takeLatest(actionTypes.FETCH_DATA, safely(fetchData, actions.setLoading(false)));
-  yield* takeLatest(actionTypes.FETCH_LEARN_RECORD, safely(fetchLearnRecords));
+  yield* takeLatest(
+    [actionTypes.FETCH_LEARN_RECORD, learn.RECORDS_CHANGED],
+    safely(fetchLearnRecords),
+  );
   yield* takeLatest(actionTypes.FETCH_MY_CLOUD_BOOKS, safely(fetchMyCloudBooks));
   yield* takeLatest(actionTypes.FETCH_ALL_LANGUAGE, safely(fetchAllLanguage));
-  yield* takeEvery(actionTypes.DELETE_WORD_BOOK, safely(deleteWordBook));
+  yield* takeEvery(actionTypes.DELETE_WORD_BOOK, safely(deleteWordBook, tellFailure));
 }
 
 /** A failed request leaves on view what was there. */
@@ -88,7 +93,7 @@ function* fetchLearnRecords() {
 
 function* fetchAllLanguage() {
   const allBookLanguage = yield* call(Book.getAllBookLanguages);
-  if (allBookLanguage) yield* put(actions.updateState({ allBookLanguage }));
+  yield* put(actions.updateState({ allBookLanguage }));
 }
 
 /** These have a group each, also when it is empty. All other languages share the last one. */
@@ -96,16 +101,13 @@ export const ownGroups = [languageNames[1], languageNames[6], languageNames[7]];
 
 function* fetchMyCloudBooks() {
   const languages = yield* call(Book.getAllBookLanguages);
-  if (!languages) return;
-
   const groups: WordBookGroup[] = [];
   for (const title of languages.filter((name) => ownGroups.includes(name))) {
     const content = yield* call(Book.getMyCloudBooks, [title]);
-    if (!content) return;
     groups.push({ title, content });
   }
   const others = yield* call(Book.getMyCloudBooks, ownGroups, true);
-  if (others?.length) groups.push({ title: otherLanguages, content: others });
+  if (others.length) groups.push({ title: otherLanguages, content: others });
   yield* put(actions.updateState({ wordBookMyCloud: groups }));
 }
 

@@ -7,7 +7,6 @@ import { currentNetwork } from "@/platform/network";
 import { useAdHandler } from "./useAdHandler";
 
 jest.mock("@/kit/navigation", () => ({ goTo: jest.fn() }));
-jest.mock("@/kit/store", () => ({ useAppDispatch: () => jest.fn() }));
 jest.mock("@/data/client/device", () => ({ addLogs: jest.fn() }));
 jest.mock("@/data/words/Word", () => ({ Word: { isWordBookDownloaded: jest.fn() } }));
 jest.mock("@/platform/alert", () => ({ showAlert: jest.fn() }));

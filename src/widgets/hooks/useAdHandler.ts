@@ -1,6 +1,5 @@
 import { goTo } from "@/kit/navigation";
 import type { KnownWordBook } from "@/kit/routes";
-import { useAppDispatch } from "@/kit/store";
 import { addLogs } from "@/data/client/device";
 import { Word } from "@/data/words/Word";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -9,7 +8,6 @@ import { currentNetwork } from "@/platform/network";
 
 /** Answers a tap on an advertisement or a product that stands for a word book. */
 export function useAdHandler() {
-  const dispatch = useAppDispatch();
   const { translations } = useTranslate();
   const alertAction = useAlert();
 
@@ -23,13 +21,7 @@ export function useAdHandler() {
     });
   };
 
-  /** Makes the book the current one. The word feature listens to these types. */
-  const getBookState = (book: KnownWordBook) => {
-    dispatch({ type: "wordBook/UPDATE_STATE", payload: { currentWordBook: book } });
-    dispatch({ type: "word/CHECK_WORD_LEVELS", payload: { bookCode: book.code } });
-  };
-
-  return { checkNetConnection, getBookState, openAdvertisedWordBook };
+  return { checkNetConnection, openAdvertisedWordBook };
 }
 
 /** Leads to the book's levels or, when it is not on the phone yet, to its download. */

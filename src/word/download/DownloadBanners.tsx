@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { downloadBanners } from "@/data/downloadBanners";
 import type { DownloadBanner } from "@/data/downloadBanners";
+import { log } from "@/platform/log";
 import { BannerSlides } from "@/widgets/pictures/BannerSlides";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 
@@ -9,7 +10,7 @@ export function DownloadBanners() {
   const [banners, setBanners] = useState<DownloadBanner[]>([]);
 
   useEffect(() => {
-    void downloadBanners().then(setBanners);
+    downloadBanners().then(setBanners, (error) => log.warn("banners", error));
   }, []);
 
   if (banners.length === 0) return null;

@@ -6,6 +6,7 @@ import { Word } from "@/data/words/Word";
 import { wordBookInstallTime } from "@/data/words/wordBookInstaller";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
+import { log } from "@/platform/log";
 import { isNewUpdate } from "./isNewUpdate";
 
 /** Offers the newer version of an installed book, once for each opening. */
@@ -32,7 +33,10 @@ export function useUpdateCheck(bookCode: string, bookTitle: string, isNeeded: bo
   useEffect(() => {
     if (!isNeeded) return;
     let isLeft = false;
-    void hasNewerVersion(bookCode).then((isNewer) => isNewer && !isLeft && offer());
+    hasNewerVersion(bookCode).then(
+      (isNewer) => isNewer && !isLeft && offer(),
+      (error) => log.warn("update check", error),
+    );
     return () => {
       isLeft = true;
     };

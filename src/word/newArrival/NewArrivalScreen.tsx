@@ -1,3 +1,4 @@
+import { attempt } from "@/kit/failure";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useLoad } from "@/kit/useLoad";
 import figure from "@/assets/screen/Word/word_figure.png";
@@ -27,7 +28,7 @@ export function NewArrivalScreen() {
       home={newArrival ? { ...home, newArrival: [newArrival] } : home}
       isLoading={isLoading}
       learnRecords={learnRecords}
-      onRecordPress={(record) => void openLearnRecord(record)}
+      onRecordPress={(record) => attempt(openLearnRecord(record))}
     >
       {dailyWord && (
         <DailyClass

@@ -12,6 +12,6 @@ export async function openLearnRecord(record: LearningRecordRow) {
   if (await Word.isWordBookDownloaded(bookCode)) {
     return goTo("WordsListScreen", { bookCode, levelCode, levelName });
   }
-  const data = (await Book.getBook(bookCode))?.[0];
+  const data = (await Book.getBook(bookCode))[0];
   if (data) goTo("BookDetail", { data });
 }

@@ -1,4 +1,5 @@
 import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
+import { tellFailure } from "@/kit/failure";
 import { safely } from "@/kit/slice";
 import type { RootState } from "@/kit/store";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
@@ -50,8 +51,13 @@ export function* saga() {
     safely(updateWordDetailIsView),
   );
   // Every answer and note is handed over at once: the database writes them one after the other.
-  yield* takeEvery(actionTypes.UPDATE_WORD_DETAIL_NOTES, safely(updateWordDetailNotes));
-  yield* takeEvery(actionTypes.ADD_OR_REPLACE_RECORD, safely(addOrReplace));
+  yield* takeEvery(
+    actionTypes.UPDATE_WORD_DETAIL_NOTES,
+    safely(updateWordDetailNotes, () =>
+      showToast(translations["Word.WordComponent.NoteFailed"]),
+    ),
+  );
+  yield* takeEvery(actionTypes.ADD_OR_REPLACE_RECORD, safely(addOrReplace, tellFailure));
 }
 
 function* addOrReplace({ payload }: ReturnType<typeof actions.addOrReplace>) {
@@ -79,13 +85,8 @@ function* updateWordDetailNotes({
   payload,
 }: ReturnType<typeof actions.updateWordDetailNotes>) {
   const { bookCode, wordCode, notes } = payload;
-  try {
-    yield* call(WordRecord.addOrReplace, bookCode, wordCode, { notes });
-    yield* put(word.updateWordDetailNotesState(wordCode, notes));
-  } catch (error) {
-    showToast(translations["Word.WordComponent.NoteFailed"]);
-    throw error;
-  }
+  yield* call(WordRecord.addOrReplace, bookCode, wordCode, { notes });
+  yield* put(word.updateWordDetailNotesState(wordCode, notes));
 }
 
 function* updateWordDetailIsView({

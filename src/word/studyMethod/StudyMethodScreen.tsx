@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ScrollView } from "@/widgets/scrolling";
+import { attempt } from "@/kit/failure";
 import { goBack } from "@/kit/navigation";
 import { Homepage } from "@/data/Homepage";
 import type { StudyMethodPicture } from "@/data/Homepage";
@@ -13,7 +14,7 @@ export function StudyMethodScreen() {
   const [pictures, setPictures] = useState<StudyMethodPicture[]>([]);
 
   useEffect(() => {
-    void Homepage.getStudyMethod().then((rows) => rows && setPictures(rows));
+    attempt(Homepage.getStudyMethod().then(setPictures));
   }, []);
 
   return (

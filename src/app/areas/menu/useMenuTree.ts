@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
-import { orElse, rowsOf } from "@/data/queries";
-import ShareDataService from "@/data/ShareDataService";
+import { rowsOf, userdb } from "@/data/queries";
+import { log } from "@/platform/log";
 import { menuTree, without } from "./tree";
 import type { MenuNode } from "./tree";
 
@@ -12,7 +12,7 @@ export function useMenuTree() {
   const [tree, setTree] = useState(menuTree);
 
   useEffect(() => {
-    void menuOfUser().then(setTree);
+    menuOfUser().then(setTree, (error) => log.warn("menu", error));
   }, []);
 
   return tree;
@@ -24,11 +24,10 @@ export async function menuOfUser(): Promise<readonly MenuNode[]> {
   return otherServices.includes(method) ? without(passwordEntry, menuTree) : menuTree;
 }
 
-const getUserLoginMethod = () =>
-  orElse("", "getUserLoginMethod", async () => {
-    const rows = await rowsOf<{ socialMode: string | null }>(
-      ShareDataService.userdb,
-      "SELECT socialMode FROM user",
-    );
-    return rows[0]?.socialMode ?? "";
-  });
+async function getUserLoginMethod() {
+  const rows = await rowsOf<{ socialMode: string | null }>(
+    userdb(),
+    "SELECT socialMode FROM user",
+  );
+  return rows[0]?.socialMode ?? "";
+}

@@ -1,3 +1,4 @@
+import { attempt } from "@/kit/failure";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch } from "@/kit/store";
 import { Book } from "@/data/Book";
@@ -15,9 +16,9 @@ export function useOpenAd() {
   return async ({ destination, params }: Advertisement) => {
     switch (destination) {
       case "word_book": {
-        const book = params ? (await Book.getBook(params))?.[0] : undefined;
+        const book = params ? (await Book.getBook(params))[0] : undefined;
         return checkNetConnection(
-          () => book && void openAdvertisedWordBook(book),
+          () => book && attempt(openAdvertisedWordBook(book)),
           showAgain,
         );
       }

@@ -1,3 +1,4 @@
+import { attempt } from "@/kit/failure";
 import { goTo } from "@/kit/navigation";
 import { Book } from "@/data/Book";
 import type { Product } from "@/data/catalogue";
@@ -17,24 +18,24 @@ export type ProductPress = Target & {
 /** Leads from a catalogue item to what it stands for. */
 export function useProductPress(press: ProductPress = {}) {
   const { product, destination, paramsData, onPress, onPressOverride } = press;
-  const { checkNetConnection, getBookState, openAdvertisedWordBook } = useAdHandler();
+  const { checkNetConnection, openAdvertisedWordBook } = useAdHandler();
 
-  const onWordPress = async (bookCode: string) => {
-    const book = (await Book.getBook(bookCode))?.[0];
+  const openWordBook = async (bookCode: string) => {
+    const book = (await Book.getBook(bookCode))[0];
     if (!book) return;
-    getBookState(book);
     await checkNetConnection(
-      () => void openAdvertisedWordBook(book),
+      () => attempt(openAdvertisedWordBook(book)),
       () => {},
     );
   };
+  const onWordPress = (bookCode: string) => attempt(openWordBook(bookCode));
 
   const openDestination = () => {
     const text = typeof paramsData === "string" ? paramsData : "";
     const book = product ?? paramsData;
     switch (destination) {
       case ProductDestination.wordBook:
-        return text && void onWordPress(text);
+        return text && onWordPress(text);
       case ProductDestination.kivBook:
         return text && onKivPress(text);
       case ProductDestination.browser:

@@ -1,3 +1,4 @@
+import { attempt } from "@/kit/failure";
 import { goTo, replaceWith } from "@/kit/navigation";
 import { Book } from "@/data/Book";
 import type { VideoItem } from "@/data/catalogue";
@@ -27,7 +28,7 @@ function seeMore(video: VideoItem): (() => void) | undefined {
           params: { screen: "KIV", params: { currentPage: "newArrival" } },
         });
     case "word_book_detail":
-      return bookCode ? () => void showWordBook(bookCode) : undefined;
+      return bookCode ? () => attempt(showWordBook(bookCode)) : undefined;
     case "kiv_book":
       return bookCode ? () => replaceWith("ShopGuide", { bookCode }) : undefined;
     case "exam":
@@ -49,7 +50,7 @@ function seeMore(video: VideoItem): (() => void) | undefined {
 }
 
 async function showWordBook(code: string) {
-  const book = (await Book.getBook(code))?.[0];
+  const book = (await Book.getBook(code))[0];
   if (book) replaceWith("BookDetail", { data: book });
 }
 

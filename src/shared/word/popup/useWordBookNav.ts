@@ -7,7 +7,7 @@ export const useWordBookNav = () => ({ goBookDetailNav, goListNav });
 
 /** The book's page. Fails, and opens nothing, when there is no such book. */
 async function goBookDetailNav(bookCode: string) {
-  const book = (await Book.getBook(bookCode))?.[0];
+  const book = (await Book.getBook(bookCode))[0];
   if (!book) throw new Error(`no book ${bookCode}`);
   goTo("BookDetail", { data: book });
 }
