@@ -41,16 +41,16 @@ function VisibleApp() {
         <Provider store={store}>
           <DatabaseGate>
             <ErrorBoundary>
-              <WalkthroughContextProvider>
-                <NavigationContainer
-                  ref={navigationRef}
-                  documentTitle={{ enabled: false }}
-                >
-                  <LocalizationProvider>
+              <LocalizationProvider>
+                <WalkthroughContextProvider>
+                  <NavigationContainer
+                    ref={navigationRef}
+                    documentTitle={{ enabled: false }}
+                  >
                     <RootStack />
-                  </LocalizationProvider>
-                </NavigationContainer>
-              </WalkthroughContextProvider>
+                  </NavigationContainer>
+                </WalkthroughContextProvider>
+              </LocalizationProvider>
             </ErrorBoundary>
           </DatabaseGate>
         </Provider>

@@ -1,27 +1,34 @@
-import { colours, figure, layers, mirrored, text, type Picture } from "../picture";
+import { colours, layers, type Picture } from "../picture";
 import { box, screen, type Box } from "./sketch";
 
-/** What the parrot says about one place of a screen. */
-export type Hint = { page: Picture; spot: Box; words: string; bubbleTop: number };
+/** One place of a screen that a guide speaks about. */
+export type Hint = { page: Picture; spot: Box };
 
-/** The page, dark but for the spot, and darkest behind the words. */
-export function hintPicture({ page, spot, words, bubbleTop }: Hint): Picture {
+/** The page, dark but for the spot. What there is to say about it, the app writes over it. */
+export function hintPicture({ page, spot }: Hint): Picture {
   const { width, height } = screen;
-  const { white } = colours;
   return layers(
     width,
     height,
-    { picture: page, x: 0, y: 0 },
-    `<defs><linearGradient id="dusk" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#10131F" offset="0" stop-opacity="0"/>`,
-    `<stop stop-color="#10131F" offset=".25" stop-opacity=".6"/><stop stop-color="#10131F" offset=".75" stop-opacity=".6"/>`,
-    `<stop stop-color="#10131F" offset="1" stop-opacity="0"/></linearGradient></defs>`,
+    withoutWords(page.body),
     `<mask id="spot"><rect width="${width}" height="${height}" fill="#fff"/>${box(spot, `fill="#000"`)}</mask>`,
-    `<g fill="#10131F" mask="url(#spot)"><rect width="${width}" height="${height}" fill-opacity=".74"/>`,
-    `<rect y="${bubbleTop - 32}" width="${width}" height="124" fill="url(#dusk)"/></g>`,
-    box(spot, `fill="none" stroke="${white}" stroke-width="2.5"`),
-    box({ x: 88, y: bubbleTop, width: 286, height: 56, radius: 18 }, `fill="${white}"`),
-    `<path d="M92 ${bubbleTop + 22}L78 ${bubbleTop + 33} 92 ${bubbleTop + 38}Z" fill="${white}"/>`,
-    text(231, bubbleTop + 34, words, { size: 17, colour: "#222222", anchor: "middle" }),
-    { picture: mirrored(figure("parrot", 68)), x: 10, y: bubbleTop - 4 },
+    `<rect width="${width}" height="${height}" fill="#10131F" fill-opacity=".74" mask="url(#spot)"/>`,
+    box(spot, `fill="none" stroke="${colours.white}" stroke-width="2.5"`),
   );
 }
+
+/** Learners of all languages see the same pictures: each text becomes a bar about as long. */
+export const withoutWords = (svg: string): string =>
+  svg.replace(/<text ([^>]*)>([^<]*)<\/text>/g, (_text, look: string, words: string) => {
+    const given = (name: string) => look.match(`\\b${name}="([^"]*)"`)?.[1] ?? "";
+    const size = Number(given("font-size"));
+    const width = size * lengthOf(words);
+    const x = Number(given("x")) - (given("text-anchor") === "middle" ? width / 2 : 0);
+    const y = Number(given("y")) - size * 0.65;
+    const bar = { x, y, width, height: size * 0.55, radius: size * 0.275 };
+    return box(bar, `fill="${given("fill")}" fill-opacity=".45"`);
+  });
+
+/** In Chinese characters; a letter takes about half the room. */
+const lengthOf = (words: string): number =>
+  [...words].reduce((length, sign) => length + (sign < "\u2000" ? 0.55 : 1), 0);

@@ -47,25 +47,17 @@ export const homeHints: Hint[] = [
   {
     page: homePage,
     spot: { x: 8, y: 432, width: 374, height: 319, radius: 16 },
-    words: "想學什麼，就點哪一張卡片。",
-    bubbleTop: 331,
   },
   {
     page: homePage,
     spot: { x: 12, y: 271, width: 366, height: 161, radius: 16 },
-    words: "每天認識一個字，點開就能聽。",
-    bubbleTop: 456,
   },
   {
     page: homePage,
     spot: { x: 298, y: 42, width: 84, height: 50, radius: 25 },
-    words: "在這裡找書，或掃描書上的條碼。",
-    bubbleTop: 118,
   },
   {
     page: homePage,
     spot: { x: 327, y: 780, width: 61, height: 61, radius: 16 },
-    words: "迷路了嗎？分類帶你到每個地方。",
-    bubbleTop: 672,
   },
 ];

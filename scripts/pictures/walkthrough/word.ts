@@ -1,7 +1,7 @@
 import { bookPictures } from "../../../service/content/pictures/books";
 import { at, colours, figure, icon, text } from "../picture";
 import { pictures } from "../table";
-import type { Hint } from "./hint";
+import { withoutWords, type Hint } from "./hint";
 import { box, ground, line, page, raised, screen, sunken, type Box } from "./sketch";
 
 const { white, navy, blue } = colours;
@@ -13,7 +13,9 @@ const header = pictures["screen/Common"];
 
 /** A picture of the catalogue. As an image of its own it keeps its names to itself. */
 function bookCover(code: string, x: number, y: number, size: number): string {
-  const data = Buffer.from(bookPictures[`covers/${code}`]).toString("base64");
+  const data = Buffer.from(withoutWords(bookPictures[`covers/${code}`])).toString(
+    "base64",
+  );
   return `<image x="${x}" y="${y}" width="${size}" height="${size}" xlink:href="data:image/svg+xml;base64,${data}"/>`;
 }
 
@@ -143,56 +145,38 @@ export const wordHints: Hint[] = [
   {
     page: newArrivals,
     spot: menuSpot(0),
-    words: "新上架的單字書，都在這裡。",
-    bubbleTop: 312,
   },
   {
     page: topRanking,
     spot: menuSpot(1),
-    words: "大家都在學什麼？看看排行。",
-    bubbleTop: 312,
   },
   {
     page: newArrivals,
     spot: menuSpot(2),
-    words: "只想學一種語言？先選語系。",
-    bubbleTop: 312,
   },
   {
     page: newArrivals,
     spot: menuSpot(3),
-    words: "把自己的生字，做成字卡。",
-    bubbleTop: 312,
   },
   {
     page: newArrivals,
     spot: menuSpot(4),
-    words: "下載過的書，都在我的雲端。",
-    bubbleTop: 312,
   },
   {
     page: newArrivals,
     spot: { x: 12, y: 290, width: 366, height: 141, radius: 16 },
-    words: "今天的單字，點開看完整說明。",
-    bubbleTop: 454,
   },
   {
     page: newArrivals,
     spot: { x: 9, y: 475, width: 186, height: 244, radius: 14 },
-    words: "想學哪一本？點封面就開始。",
-    bubbleTop: 396,
   },
   {
     page: newArrivals,
     spot: { x: 145, y: 611, width: 42, height: 42, radius: 21 },
-    words: "按下愛心，收進我的最愛。",
-    bubbleTop: 676,
   },
   {
     page: learningRecords,
     spot: { x: 8, y: 420, width: 374, height: 118, radius: 16 },
-    words: "上次學到哪裡？點這裡接著學。",
-    bubbleTop: 562,
   },
 ];
 
@@ -243,7 +227,5 @@ export const levelHints: Hint[] = [
   {
     page: levels,
     spot: { x: 24, y: 98, width: 358, height: 164, radius: 20 },
-    words: "點獎牌，開始學這一關的單字。",
-    bubbleTop: 286,
   },
 ];

@@ -76,7 +76,6 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     backgroundColor: Colors.themeColor,
   },
-  pressed: { opacity: 0.8 },
   window: { flex: 1 },
   title: { fontSize: 14, color: "white" },
   fade: { position: "absolute", right: 20, top: 4, width: 70, height: 30 },

@@ -13,7 +13,7 @@ export function WalkthroughContextProvider({ children }: { children: ReactNode }
       {children}
       {guide && (
         <WalkthroughView
-          sources={guide.pictures}
+          pages={guide.pages}
           onLastPagePress={() => {
             setGuide(null);
             guide.onLastPagePress();

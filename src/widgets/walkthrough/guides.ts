@@ -1,0 +1,62 @@
+import type { ImageSourcePropType } from "react-native";
+import home1 from "@/assets/screen/Walkthrough/home_screen_1.jpg";
+import home2 from "@/assets/screen/Walkthrough/home_screen_2.jpg";
+import home3 from "@/assets/screen/Walkthrough/home_screen_3.jpg";
+import home4 from "@/assets/screen/Walkthrough/home_screen_4.jpg";
+import wordDetail1 from "@/assets/screen/Walkthrough/word_detail_1.jpg";
+import word1 from "@/assets/screen/Walkthrough/word_screen_1.jpg";
+import word2 from "@/assets/screen/Walkthrough/word_screen_2.jpg";
+import word3 from "@/assets/screen/Walkthrough/word_screen_3.jpg";
+import word4 from "@/assets/screen/Walkthrough/word_screen_4.jpg";
+import word5 from "@/assets/screen/Walkthrough/word_screen_5.jpg";
+import word6 from "@/assets/screen/Walkthrough/word_screen_6.jpg";
+import word7 from "@/assets/screen/Walkthrough/word_screen_7.jpg";
+import word8 from "@/assets/screen/Walkthrough/word_screen_8.jpg";
+import word9 from "@/assets/screen/Walkthrough/word_screen_9.jpg";
+import type { TextKey } from "@/i18n/texts/types";
+
+/** The first-use guides. Each name is also the key under which "played" is stored. */
+export const Walkthrough = {
+  homeScreen: "walkthroughOnHomeScreen",
+  wordScreen: "walkthroughWordScreen",
+  wordDetail: "walkthroughWordDetail",
+  examHome: "walkthroughExamHome",
+  startExam: "walkthroughStartExam",
+  conversationScreen: "walkthroughConversationScreen",
+  conversationSentence: "walkthroughConversationSentence",
+  conversationDialogue: "walkthroughConversationDialogue",
+} as const;
+
+export type WalkthroughName = (typeof Walkthrough)[keyof typeof Walkthrough];
+
+/** Pictures are drawn for a screen this high. */
+export const pictureHeight = 844;
+
+/** What is said about a picture, and above or below which height of it. */
+export type GuidePage = { picture: ImageSourcePropType; text: TextKey } & (
+  { above: number; below?: never } | { below: number; above?: never }
+);
+
+/** A guide whose pictures are still to come does not show, and stays due. */
+export const guides: { [Name in WalkthroughName]?: GuidePage[] } = {
+  [Walkthrough.homeScreen]: [
+    { picture: home1, text: "Guide.Home.Areas", above: 432 },
+    { picture: home2, text: "Guide.Home.DailyWord", below: 432 },
+    { picture: home3, text: "Guide.Home.Search", below: 92 },
+    { picture: home4, text: "Guide.Home.Menu", above: 780 },
+  ],
+  [Walkthrough.wordScreen]: [
+    { picture: word1, text: "Guide.Word.NewArrivals", below: 282 },
+    { picture: word2, text: "Guide.Word.TopRanking", below: 282 },
+    { picture: word3, text: "Guide.Word.Language", below: 282 },
+    { picture: word4, text: "Guide.Word.MyCards", below: 282 },
+    { picture: word5, text: "Guide.Word.MyCloud", below: 282 },
+    { picture: word6, text: "Guide.Word.DailyWord", below: 431 },
+    { picture: word7, text: "Guide.Word.Book", above: 475 },
+    { picture: word8, text: "Guide.Word.Heart", below: 653 },
+    { picture: word9, text: "Guide.Word.Record", below: 538 },
+  ],
+  [Walkthrough.wordDetail]: [
+    { picture: wordDetail1, text: "Guide.Levels.Level", below: 262 },
+  ],
+};
