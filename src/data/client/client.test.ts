@@ -6,7 +6,12 @@ import { addLogs, registerToken } from "./device";
 import { getExamChaptersInfo, getExamItems } from "./exams";
 import { getMyCloudApi } from "./home";
 import { deleteMember, resetPassword, signIn } from "./members";
-import { addDownloadTimes, getWordHome } from "./wordBooks";
+import {
+  addDownloadTimes,
+  getWordBannersApi,
+  getWordHome,
+  getWordTopRankApi,
+} from "./wordBooks";
 import { phone, runService, sampleAccount } from "../../../test/service";
 
 const service = runService();
@@ -17,6 +22,10 @@ const unexpected = () => {
 beforeEach(() => {
   ShareDataService.userID = "42";
 });
+
+const banners = () => getWordBannersApi({ lang: "ja" });
+const ranking = () => getWordTopRankApi({ lang: "ja" });
+const home = () => getWordHome({ lang: "ja" });
 
 test.each<[string, () => Promise<unknown>, object]>([
   [
@@ -123,6 +132,35 @@ test.each([
     { status: "rejected", reason: expect.anything() },
   ]);
   expect(onFail).toHaveBeenCalledTimes(1);
+});
+
+const shelf = { topic: { id: "word" }, data: [{ list: [] }] };
+
+test.each<[string, () => Promise<unknown>, unknown, "taken" | "refused"]>([
+  ["a list", banners, { data: [{}] }, "taken"],
+  ["a text for a list", banners, { data: "none" }, "refused"],
+  ["a hole in a list", banners, { data: [null] }, "refused"],
+  ["no list at all", banners, {}, "refused"],
+  ["a page with the least", ranking, { data: { products: [shelf] } }, "taken"],
+  ["a page without its products", ranking, { data: {} }, "refused"],
+  [
+    "a shelf without a list",
+    ranking,
+    { data: { products: [{ ...shelf, data: [{}] }] } },
+    "refused",
+  ],
+  ["a page with parts left out", home, { data: {} }, "taken"],
+  ["a record for a list within a page", home, { data: { adList2: {} } }, "refused"],
+])("%s as an answer is taken or refused", async (_, send, results, outcome) => {
+  await service.next({ path: "/wordHomepage", status: 200, results });
+  await service.next({ path: "/wordHomepage/banner", status: 200, results });
+  await service.next({ path: "/wordHomepage/topRank", status: 200, results });
+  expect(
+    await send().then(
+      () => "taken",
+      () => "refused",
+    ),
+  ).toBe(outcome);
 });
 
 test("debug events tell what happens, and no secret", async () => {

@@ -6,6 +6,8 @@ import type {
   TopicContent,
 } from "../catalogue";
 import { address, exchange, type PageResponse } from "./exchange";
+import { areaHome, sections, topic } from "./form";
+import type { Form } from "./form";
 
 export type ConversationSection = { code: string; title: string };
 export type ConversationChapter = {
@@ -77,26 +79,33 @@ export type SentenceExamItem = {
 };
 
 /** This area's requests leave no debug events. */
-const read = <Data>(path: string): Promise<PageResponse<Data>> =>
-  exchange({ method: "GET", path: `/api/app${path}` });
+const read = <Data>(path: string, form: Form): Promise<PageResponse<Data>> =>
+  exchange({ method: "GET", path: `/api/app${path}`, form: { data: form } });
 
 export const getConversationHome = ({ lang }: { lang: LangKey }) =>
-  read<ConversationHomeData>(address`/conversationHomepage?lang=${lang}`);
+  read<ConversationHomeData>(address`/conversationHomepage?lang=${lang}`, {
+    ...areaHome,
+    "daily?": { conversation: "record" },
+    "newArrival?": [topic],
+  });
 
 export const getConversationBannersApi = ({ lang }: { lang: LangKey }) =>
-  read<HeaderBanner[]>(address`/conversationHomepage/banner?lang=${lang}`);
+  read<HeaderBanner[]>(address`/conversationHomepage/banner?lang=${lang}`, "list");
 
 export const getConversationTopRankApi = ({ lang }: { lang: LangKey }) =>
   read<{ products: ProductSection[] }>(
     address`/conversationHomepage/topRank?lang=${lang}`,
+    { products: sections },
   );
 
-export const getPronunciations = () => read<PronunciationRecord[]>("/pronunciation");
+export const getPronunciations = () =>
+  read<PronunciationRecord[]>("/pronunciation", [{ sections: [{ title: "list" }] }]);
 
 /** What the book offers. */
 export const getConversationType = ({ bookCode }: { bookCode: string }) =>
   read<ConversationType[]>(
     address`/conversation/getConversationType?bookCode=${bookCode}`,
+    "list",
   );
 
 export const getConversationChapter = ({
@@ -108,6 +117,7 @@ export const getConversationChapter = ({
 }) =>
   read<ConversationChapter[]>(
     address`/conversation/getChapterData/?bookCode=${bookCode}&conversationType=${type}`,
+    [{ section: "list" }],
   );
 
 /** One section: its sentences, or its dialogue. */
@@ -124,6 +134,7 @@ export const getConversationItem = <Type extends ConversationType>({
 }) =>
   read<Type extends "sentence" ? SentenceItem[] : ConversationScript>(
     address`/conversation/getItemData?bookCode=${bookCode}&chapterCode=${chapterCode}&contentsCode=${contentsCode}&conversationType=${type}`,
+    type === "sentence" ? "list" : { conversationData: "list" },
   );
 
 export const getSentenceExam = ({
@@ -135,4 +146,5 @@ export const getSentenceExam = ({
 }) =>
   read<SentenceExamItem[]>(
     address`/conversation/conversationTest?bookCode=${bookCode}&contentsCode=${contentsCode}`,
+    [{ words: "list" }],
   );

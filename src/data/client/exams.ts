@@ -8,6 +8,7 @@ import type {
 } from "../catalogue";
 import { address } from "./exchange";
 import type { ExamQuestion, Explanation } from "./examQuestions";
+import { areaHome, sections, topic } from "./form";
 import { get, post } from "./request";
 
 export type OwnedExamBook = { book_code: string; book_name: string; image_url: string };
@@ -81,6 +82,7 @@ export const getNewArrivalExams = () =>
   get<(Product & { slogan: string; image_url: string })[]>(
     "getNewArrivalExams",
     "/exam/getNewArrivalExams",
+    "list",
   );
 
 /** The questions of a round, in their order. */
@@ -88,6 +90,7 @@ export const getExamItems = (bookCode: string, { chapter }: { chapter: string })
   get<ExamQuestion[]>(
     "getExamItems",
     address`/exam/getExamItems/${bookCode}?chapter=${chapter}`,
+    "list",
     { bookCode, chapter },
   );
 
@@ -98,6 +101,7 @@ export const getOwnedExamBooks = ({ member_uid, lang }: Learner) =>
   get<OwnedExamBook[]>(
     "getOwnedExamBooks",
     address`/buy_test_chapter?member_uid=${member_uid}&lang=${lang}`,
+    "list",
     { member_uid, lang },
   );
 
@@ -105,6 +109,7 @@ export const getExamChaptersInfo = (bookCode: string, { member_uid, lang }: Lear
   get<ExamBookRounds>(
     "getExamChaptersInfo",
     address`/buy_test_chapter/info/${bookCode}?member_uid=${member_uid}&lang=${lang}`,
+    { chapter: "list" },
     { bookCode, member_uid, lang },
   );
 
@@ -124,20 +129,37 @@ export const getExamAnalysis = ({
     address`/examAnswer/answers?lang=${lang}`,
     attempt,
     { lang, memberId, chapter, bookCode },
+    { form: { data: { analysis: "record", score: "list" } } },
   );
 };
 
 export const getExamHome = ({ lang }: { lang: LangKey }) =>
-  get<ExamHomeData>("getExamHome", address`/examHomepage?lang=${lang}`, { lang });
+  get<ExamHomeData>(
+    "getExamHome",
+    address`/examHomepage?lang=${lang}`,
+    {
+      ...areaHome,
+      "examType?": "list",
+      "daily?": { exam: { options: "list" }, product: "record" },
+      "newArrival?": [topic],
+    },
+    { lang },
+  );
 
 export const getExamBannersApi = ({ lang }: { lang: LangKey }) =>
-  get<HeaderBanner[]>("getExamBannersApi", address`/examHomepage/banner?lang=${lang}`, {
-    lang,
-  });
+  get<HeaderBanner[]>(
+    "getExamBannersApi",
+    address`/examHomepage/banner?lang=${lang}`,
+    "list",
+    {
+      lang,
+    },
+  );
 
 export const getExamTopRankApi = ({ lang }: { lang: LangKey }) =>
   get<{ products: ProductSection[] }>(
     "getExamTopRankApi",
     address`/examHomepage/topRank?lang=${lang}`,
+    { products: sections },
     { lang },
   );

@@ -1,4 +1,6 @@
 import { apiBearerToken, getDomainName } from "../settings";
+import { hasForm } from "./form";
+import type { Form } from "./form";
 
 /** 200 brings what was asked for. Other numbers refuse it, and each request gives them a meaning. */
 export type ApiResponse<Results> = {
@@ -16,6 +18,8 @@ export type Exchange = {
   /** From the service's origin on, with its values encoded. */
   path: string;
   body?: object;
+  /** Of the results that a 200 brings. Without it they may be anything. */
+  form?: Form;
   /** The app's own, unless a request must prove who the member is. */
   token?: string;
   /** Milliseconds until the request counts as failed. */
@@ -27,6 +31,7 @@ export function exchange<Results>({
   method,
   path,
   body,
+  form,
   token = apiBearerToken,
   timeLimit = 15_000,
 }: Exchange): Promise<ApiResponse<Results>> {
@@ -45,6 +50,9 @@ export function exchange<Results>({
 
     const answer = (await response.json()) as Partial<ApiResponse<Results>> | null;
     if (typeof answer?.status !== "number") throw new Error("unreadable answer");
+    if (answer.status === 200 && form && !hasForm(answer.results, form)) {
+      throw new Error("an answer in another form");
+    }
     return { ...answer, status: answer.status, results: answer.results ?? null };
   });
 }

@@ -9,6 +9,7 @@ import type {
   VideoItem,
 } from "../catalogue";
 import { address, type PageResponse } from "./exchange";
+import { bannerGroups, sections, topic } from "./form";
 import { get, post } from "./request";
 
 export type HomepageResponse = {
@@ -27,9 +28,18 @@ export type ThemedActivity = {
 };
 
 export const getHomepageApi = (lang: LangKey) =>
-  get<HomepageResponse>("getHomepageApi", address`/global_homepage?lang=${lang}`, {
-    lang,
-  });
+  get<HomepageResponse>(
+    "getHomepageApi",
+    address`/global_homepage?lang=${lang}`,
+    {
+      "newArrival?": [topic],
+      "themedActivity?": bannerGroups,
+      "newProductExpress?": "list",
+      "topCharts?": [topic],
+      "topSearches?": "list",
+    },
+    { lang },
+  );
 
 export const getThemedActivityApi = ({
   lang,
@@ -41,6 +51,7 @@ export const getThemedActivityApi = ({
   get<ThemedActivity>(
     "getThemedActivityApi",
     address`/global_homepage/themedActivity/${promoteId}?lang=${lang}`,
+    { "products?": sections },
     { lang, promoteId },
   );
 
@@ -49,13 +60,19 @@ export const getProductOverviewApi = ({ lang }: { lang: LangKey }) =>
   get<{ products: ProductSection[] }>(
     "getProductOverviewApi",
     address`/book/indexForApp?lang=${lang}`,
+    { products: sections },
     { lang },
   );
 
 export const getFilterApi = ({ lang }: { lang: LangKey }) =>
-  get<FilterDefinition[]>("getFilterApi", address`/global_homepage/filter?lang=${lang}`, {
-    lang,
-  });
+  get<FilterDefinition[]>(
+    "getFilterApi",
+    address`/global_homepage/filter?lang=${lang}`,
+    [{ list: "list" }],
+    {
+      lang,
+    },
+  );
 
 /** What the member owns. */
 export const getMyCloudApi = ({
@@ -70,4 +87,5 @@ export const getMyCloudApi = ({
     address`/buy/getPurchaseCloudScreen/${memberUID}?lang=${lang}`,
     undefined,
     { lang, memberUID },
+    { form: { data: [{ data: sections }] } },
   );

@@ -8,6 +8,7 @@ export const getOnlineLearningRecords = (member_uid: string) =>
     "/learning_record/index",
     { member_uid },
     { uid: member_uid },
+    { form: { data: "list" } },
   );
 
 /** Takes all records of the phone. What the service has beyond them stays there. */

@@ -37,17 +37,24 @@ export type Member = MemberProfile & {
   socialMode: SocialMode | "";
 };
 
+const aMember = { form: "record" } as const;
+
 /** 200: the member. 498, 499: wrong account or password. Others: `Msg` is shown. */
 export const signIn = (
   profile: { mobile: string; password: string } & Phone,
   onFail: () => void,
-) => orTell(post<Member>("signIn", "/member/signIn", profile, { profile }), onFail);
+) =>
+  orTell(post<Member>("signIn", "/member/signIn", profile, { profile }, aMember), onFail);
 
 /** 200: the member. 201: nobody is linked to this account. Others: `Msg` is shown. */
 export const signInSocial = (
   data: { socialMode: SocialMode; socialID: string } & Phone,
   onFail: () => void,
-) => orTell(post<Member>("signInSocial", "/member/signInSocial", data), onFail);
+) =>
+  orTell(
+    post<Member>("signInSocial", "/member/signInSocial", data, { data }, aMember),
+    onFail,
+  );
 
 /** 200: `UID` and `token`. 201: the member, who existed already. 499: the account is in use. */
 export const registerMember = (
@@ -67,6 +74,8 @@ export const registerMember = (
     "registerMember",
     "/member/register",
     data,
+    { data },
+    aMember,
   );
 
 /**

@@ -1,6 +1,7 @@
 import { logDebugEvent } from "../debugEvents";
 import { exchange } from "./exchange";
 import type { ApiResponse, Exchange, PageResponse } from "./exchange";
+import type { Form } from "./form";
 
 /** What a debug event tells of a request, by name. */
 type Shown = { [name: string]: unknown };
@@ -11,16 +12,17 @@ const root = "/api/app";
 export const get = <Data>(
   name: string,
   path: string,
+  form: Form,
   shown?: Shown,
 ): Promise<PageResponse<Data>> =>
-  request(name, { method: "GET", path: root + path }, shown);
+  request(name, { method: "GET", path: root + path, form: { data: form } }, shown);
 
 export const post = <Results>(
   name: string,
   path: string,
   body: object | undefined,
   shown: Shown = { data: body },
-  options: Pick<Exchange, "token" | "timeLimit"> = {},
+  options: Pick<Exchange, "form" | "token" | "timeLimit"> = {},
 ): Promise<ApiResponse<Results>> =>
   request(name, { ...options, method: "POST", path: root + path, body }, shown);
 

@@ -36,8 +36,13 @@ export const querySupportMember = (data: { memberUID: string }) =>
     "/member/qa/querySupportMember",
     data,
     { data },
-    { timeLimit: 3000 },
+    { timeLimit: 3000, form: "list" },
   );
 
 export const getQnaApi = ({ lang }: { lang: LangKey }) =>
-  get<{ qna: HelpTopic[] }>("getQnaApi", address`/qa/indexForApp?lang=${lang}`, { lang });
+  get<{ qna: HelpTopic[] }>(
+    "getQnaApi",
+    address`/qa/indexForApp?lang=${lang}`,
+    { qna: [{ topic: "record", data: "list" }] },
+    { lang },
+  );

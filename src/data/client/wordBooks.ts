@@ -6,30 +6,45 @@ import type {
   TopicContent,
 } from "../catalogue";
 import { address, textFile } from "./exchange";
-import { get } from "./request";
+import { areaHome, sections, topic } from "./form";
+import { get, request } from "./request";
 
 export type WordHomeData = AreaHomeData & { newArrival?: TopicContent };
 
 export const getWordHome = ({ lang }: { lang: LangKey }) =>
-  get<WordHomeData>("getWordHome", address`/wordHomepage?lang=${lang}`, { lang });
+  get<WordHomeData>(
+    "getWordHome",
+    address`/wordHomepage?lang=${lang}`,
+    { ...areaHome, "newArrival?": topic },
+    { lang },
+  );
 
 export const getWordBannersApi = ({ lang }: { lang: LangKey }) =>
-  get<HeaderBanner[]>("getWordBannersApi", address`/wordHomepage/banner?lang=${lang}`, {
-    lang,
-  });
+  get<HeaderBanner[]>(
+    "getWordBannersApi",
+    address`/wordHomepage/banner?lang=${lang}`,
+    "list",
+    {
+      lang,
+    },
+  );
 
 export const getWordTopRankApi = ({ lang }: { lang: LangKey }) =>
   get<{ products: ProductSection[] }>(
     "getWordTopRankApi",
     address`/wordHomepage/topRank?lang=${lang}`,
+    { products: sections },
     { lang },
   );
 
 /** Counts one download of the book. */
 export const addDownloadTimes = (bookCode: string, userID: string | null) =>
-  get<null>(
+  request<null>(
     "addDownloadTimes",
-    address`/book/download/${bookCode}?member_uid=${String(userID)}`,
+    {
+      method: "GET",
+      path: address`/api/app/book/download/${bookCode}?member_uid=${String(userID)}`,
+    },
     { bookCode, userID },
   );
 

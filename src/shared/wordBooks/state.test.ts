@@ -17,7 +17,7 @@ function openStore() {
 }
 
 test.each([
-  ["without data", { status: 200, results: {} }, {}],
+  ["without data", { status: 200, results: {} }, { adList2: [] }],
   ["that refuses", { status: 499, results: null }, { adList2: [] }],
 ])("an answer %s leaves a page that can be drawn", async (_name, answer, response) => {
   jest.spyOn(global, "fetch").mockResolvedValue(Response.json(answer));

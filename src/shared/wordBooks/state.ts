@@ -82,7 +82,7 @@ export function* saga() {
 /** A failed request leaves on view what was there. */
 function* fetchData({ payload }: ReturnType<typeof actions.fetchData>) {
   yield* put(actions.setLoading(true));
-  const response = dataOf(yield* call(getWordHome, payload)) ?? {};
+  const response = dataOf(yield* call(getWordHome, payload));
   yield* put(actions.updateState({ response, isLoading: false }));
 }
 
