@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import type { ComponentType } from "react";
 import type { RootRoutes } from "@/kit/routes";
+import { ExamBookDetailScreen } from "@/exam/book/ExamBookDetailScreen";
 import { PlainPage } from "@/widgets/PlainPage";
 import { BookDetailScreen } from "@/word/book/BookDetailScreen";
 import { WordsDetailScreen } from "@/word/detail/WordsDetailScreen";
@@ -78,7 +79,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
   BookDetail: [slide, BookDetailScreen],
   StudyMethodScreen: [slide, StudyMethodScreen],
   WordDownloadScreen: [slideNoGesture, WordDownloadScreen],
-  ExamBookDetailScreen: [slideNoGesture],
+  ExamBookDetailScreen: [slideNoGesture, ExamBookDetailScreen],
   ExamScreen: [slideNoGesture],
   ExamResultScreen: [slideNoGesture],
   ExamExplanationScreen: [slideNoGesture],

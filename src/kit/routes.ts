@@ -103,7 +103,9 @@ export type RootRoutes = {
     /** Replaces an installed book by its newer version. */
     update?: boolean;
   };
-  ExamBookDetailScreen: { bookData: object };
+  ExamBookDetailScreen: {
+    bookData: { name?: string; imageUrl?: string; author?: string; html?: string };
+  };
   ExamScreen: {
     bookCode: string;
     bookName: string;
@@ -116,10 +118,11 @@ export type RootRoutes = {
   QuestionListScreen: { checkAnswer?: boolean; question?: object };
   ExamPause: undefined;
   DailyAnswerDetailScreen: {
-    product: object;
+    product?: object;
     question: object;
-    answer: string;
-    languageCode: number;
+    /** `inputIndex`: the place of what was chosen last, from 0. */
+    answer: { answer: string; correct: "correct" | "wrong"; inputIndex: number | null };
+    languageCode?: number;
   };
   ExamResultModal: undefined;
   ConversationBookDetailScreen: { bookData: object };
@@ -175,7 +178,11 @@ export type AreaRoutes = {
   LearnRecord: { themeColor?: string; filter?: FilterSelection } | undefined;
   ExamStack: Nested | undefined;
   ExamHomePageScreen:
-    { page?: string; bookParams?: { code: string; chapter: string } } | undefined;
+    | {
+        page?: "newArrival" | "topRank" | "startExam" | "myCloud";
+        bookParams?: { code: string; chapter: string };
+      }
+    | undefined;
   ExamThemeScreen: object | undefined;
   ConversationStack: Nested | undefined;
   ConversationHomePageScreen: { page?: string } | undefined;

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import type { AreaRoutes } from "@/kit/routes";
+import { ExamHomePageScreen } from "@/exam/home/ExamHomePageScreen";
 import { ThemedActivityScreen } from "@/home/activity/ThemedActivityScreen";
 import { CloudScreen } from "@/home/cloud/CloudScreen";
 import { ProductOverviewScreen } from "@/home/overview/ProductOverviewScreen";
@@ -16,6 +17,7 @@ const screens: { [Name in keyof AreaRoutes]?: ComponentType } = {
   ProductOverviewScreen,
   Word: WordHomePageScreen,
   Unlock: UnlockScreen,
+  ExamHomePageScreen,
 };
 
 export function screenOf(name: string): ComponentType {

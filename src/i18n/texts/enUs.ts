@@ -112,6 +112,7 @@ export const enUs: TextTable = {
   "Components.Class.EnterBtn": "Menu",
 
   "Common.HeaderBack.BackBtn": "Back",
+  "Common.TryAgain": "Try again",
   "Common.Member.ForgotPassword": "Forgot Password",
   "Common.Member.ResetPassword": "Reset Password",
   "Common.Member.OldPassword": "Old password",
@@ -732,6 +733,8 @@ export const enUs: TextTable = {
   "Exam.StartExam.FontSize.Big": "Large",
   "Exam.StartExam.Start": "Start Exam",
   "Exam.StartExamModal.Title": "My Exam Books",
+  "Exam.StartExamModal.NoBooks":
+    "You have no exam books yet. Have a look at the newest ones!",
   "Exam.StartExamModal.Cancel": "Cancel",
   "Exam.StartExamModal.ViewMore": "View More",
   "Exam.Reuslt.Analysis.Question": "Analysis by Question Type",

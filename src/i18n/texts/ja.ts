@@ -111,6 +111,7 @@ export const ja: TextTable = {
   "Components.Class.EnterBtn": "メニュー",
 
   "Common.HeaderBack.BackBtn": "戻る",
+  "Common.TryAgain": "もう一度試す",
   "Common.Member.ForgotPassword": "パスワードをお忘れの方",
   "Common.Member.ResetPassword": "パスワードの再設定",
   "Common.Member.OldPassword": "現在のパスワード",
@@ -732,6 +733,7 @@ export const ja: TextTable = {
   "Exam.StartExam.FontSize.Big": "大",
   "Exam.StartExam.Start": "テスト開始",
   "Exam.StartExamModal.Title": "マイ問題集",
+  "Exam.StartExamModal.NoBooks": "まだ問題集がありません。新しい問題集を見てみましょう！",
   "Exam.StartExamModal.Cancel": "キャンセル",
   "Exam.StartExamModal.ViewMore": "もっと見る",
   "Exam.Reuslt.Analysis.Question": "問題タイプ別の分析レポート",

@@ -106,6 +106,7 @@ export const ko: TextTable = {
   "Components.Class.EnterBtn": "카테고리",
 
   "Common.HeaderBack.BackBtn": "뒤로",
+  "Common.TryAgain": "다시 시도",
   "Common.Member.ForgotPassword": "비밀번호 찾기",
   "Common.Member.ResetPassword": "비밀번호 재설정",
   "Common.Member.OldPassword": "기존 비밀번호",
@@ -727,6 +728,7 @@ export const ko: TextTable = {
   "Exam.StartExam.FontSize.Big": "크게",
   "Exam.StartExam.Start": "시험 시작",
   "Exam.StartExamModal.Title": "내 문제집",
+  "Exam.StartExamModal.NoBooks": "아직 문제집이 없습니다. 새로 나온 문제집을 살펴보세요!",
   "Exam.StartExamModal.Cancel": "취소",
   "Exam.StartExamModal.ViewMore": "더보기",
   "Exam.Reuslt.Analysis.Question": "문제 유형 분석 리포트",

@@ -106,6 +106,7 @@ export const vi: TextTable = {
   "Components.Class.EnterBtn": "Danh mục",
 
   "Common.HeaderBack.BackBtn": "Quay lại",
+  "Common.TryAgain": "Thử lại",
   "Common.Member.ForgotPassword": "Quên mật khẩu",
   "Common.Member.ResetPassword": "Đặt lại mật khẩu",
   "Common.Member.OldPassword": "Mật khẩu cũ",
@@ -729,6 +730,7 @@ export const vi: TextTable = {
   "Exam.StartExam.FontSize.Big": "Lớn",
   "Exam.StartExam.Start": "Bắt đầu thi",
   "Exam.StartExamModal.Title": "Bộ đề của tôi",
+  "Exam.StartExamModal.NoBooks": "Bạn chưa có đề thi nào. Hãy xem các đề mới nhất nhé!",
   "Exam.StartExamModal.Cancel": "Hủy",
   "Exam.StartExamModal.ViewMore": "Xem thêm",
   "Exam.Reuslt.Analysis.Question": "Phân tích theo dạng câu hỏi",

@@ -96,6 +96,7 @@ export const zhCn: TextTable = {
   "Components.Class.EnterBtn": "分类",
 
   "Common.HeaderBack.BackBtn": "返回",
+  "Common.TryAgain": "再试一次",
   "Common.Member.ForgotPassword": "忘记密码",
   "Common.Member.ResetPassword": "重置密码",
   "Common.Member.OldPassword": "旧密码",
@@ -715,6 +716,7 @@ export const zhCn: TextTable = {
   "Exam.StartExam.FontSize.Big": "放大",
   "Exam.StartExam.Start": "开始测验",
   "Exam.StartExamModal.Title": "我的试题本",
+  "Exam.StartExamModal.NoBooks": "您还没有试题本，先看看最新的试题吧！",
   "Exam.StartExamModal.Cancel": "取消",
   "Exam.StartExamModal.ViewMore": "查看更多",
   "Exam.Reuslt.Analysis.Question": "题型分析报告",

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import type { ReactNode } from "react";
 import { Modal, StyleSheet, View } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
@@ -18,6 +18,8 @@ type Props = {
   isOpen: boolean;
   /** Asked for by the back button and by a press beside the sheet. Without it only its content closes it. */
   onClose?: () => void;
+  /** Runs when the sheet has left the screen. */
+  onHidden?: () => void;
   /** Off: a press beside the sheet does nothing. */
   closesBeside?: boolean;
   /** "bottom": as wide as the screen, rising from its lower edge. */
@@ -36,6 +38,7 @@ const duration = 300;
 export function Sheet({
   isOpen,
   onClose,
+  onHidden,
   closesBeside = true,
   place = "middle",
   hidesContentInMotion,
@@ -46,6 +49,11 @@ export function Sheet({
   const { isMounted, backdrop, sheet, content } = useEntrance(isOpen, place);
 
   useBackWhile(isOpen, onClose);
+
+  const tellHidden = useEffectEvent(() => onHidden?.());
+  useEffect(() => {
+    if (isMounted) return () => tellHidden();
+  }, [isMounted]);
 
   return (
     <Modal

@@ -10,7 +10,7 @@ const bookAudio = (keyWord: string): Entry => ({
 const words = (currentPage: "newArrival" | "topRank" | "myCloud"): Entry => ({
   open: () => goTo("Word", { currentPage }),
 });
-const exams = (page: string): Entry => ({
+const exams = (page: "newArrival" | "topRank" | "startExam" | "myCloud"): Entry => ({
   open: () => goTo("ExamHomePageScreen", { page }),
 });
 const conversation = (page: string): Entry => ({

@@ -1,0 +1,45 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { FilterSelection } from "@/kit/routes";
+import type { ProductCategory } from "@/data/catalogue";
+import { Filter } from "@/shared/catalogue/filter/Filter";
+import {
+  filterSections,
+  useFilteredResult,
+} from "@/shared/catalogue/filter/useFilteredResult";
+import type { FilterList } from "@/shared/catalogue/filter/useFilteredResult";
+import { CategoryProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
+import { useMyCloud } from "@/shared/myCloud/useMyCloud";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+
+const exams: FilterSelection = { topic: { disabled: true, data: ["exam"] } };
+
+/** The exam books that the learner owns. */
+export function MyCloudScreen() {
+  const { data: library, status } = useMyCloud();
+  const [selected, setSelected] = useState(exams);
+  const sections = useFilteredResult(selected, library, filterLibrary);
+
+  return (
+    <View style={styles.page}>
+      <CategoryProductSectionList
+        showCategoryHeader={false}
+        sections={sections}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={<Filter selected={selected} onSelect={setSelected} />}
+      />
+      <LoadingIndicator show={status === "loading" && !library} />
+    </View>
+  );
+}
+
+const filterLibrary = (library: ProductCategory[] | null, filterList: FilterList) =>
+  library?.map((category) => ({
+    ...category,
+    data: filterSections(category.data, filterList),
+  }));
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingBottom: 15 },
+});

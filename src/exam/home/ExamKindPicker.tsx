@@ -1,0 +1,36 @@
+import { goTo } from "@/kit/navigation";
+import { useAppSelector } from "@/kit/store";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { ModalSelect2 } from "@/widgets/picker/Select2";
+import { Colors } from "@/widgets/theme";
+
+type Props = { isOpen: boolean; setIsOpen: (isOpen: boolean) => void };
+
+/** Chooses a kind of exam, and shows the catalogue's books for it. */
+export function ExamKindPicker({ isOpen, setIsOpen }: Props) {
+  const { translations } = useTranslate();
+  const kinds = useAppSelector((state) => state.examBook.home.examType);
+
+  return (
+    <ModalSelect2
+      selectModalShow={isOpen}
+      setSelectModalShow={setIsOpen}
+      isSelectSingle
+      data={kinds ?? []}
+      title={translations["Exam.Menu.SelectExamButton"]}
+      colorTheme={Colors.modalPicker}
+      cancelButtonText={translations["Alert.Title.Cancel"]}
+      selectButtonText={translations["Alert.Title.Check"]}
+      onSelect={(ids) => {
+        if (ids.length === 0) return;
+        goTo("ProductOverviewScreen", {
+          themeColor: Colors.wordTheme,
+          filter: {
+            topic: { disabled: true, data: ["exam"] },
+            tags: { disabled: true, data: ids.map(String) },
+          },
+        });
+      }}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from "react-native";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { NeumorphismButton } from "./buttons/NeumorphismButton";
+import { Text } from "./Text";
+import { colors, constant, space, type } from "./theme";
+
+type Props = { onRetry: () => void; themeColor?: string };
+
+/** Stands in the place of what could not be loaded. */
+export function LoadFailed({ onRetry, themeColor = constant.THEME_COLOR }: Props) {
+  const { translations } = useTranslate();
+
+  return (
+    <View style={styles.notice}>
+      <Text accessibilityRole="alert" style={styles.text}>
+        {translations["Alert.Content.NetError"]}
+      </Text>
+      <NeumorphismButton
+        text={translations["Common.TryAgain"]}
+        neomorphStyle={styles.button}
+        textStyle={[type.fs16B, { color: themeColor }]}
+        onPress={onRetry}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: "center", gap: space.md, padding: space.lg },
+  text: { ...type.fs14, lineHeight: 20, textAlign: "center", color: colors.gray01 },
+  button: { minWidth: 140, height: 44, borderRadius: 22, paddingHorizontal: space.lg },
+});
