@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet } from "react-native";
+import { Image, StyleSheet } from "react-native";
 import chevron from "@/assets/screen/Exam/test_icon_arrowdown.png";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { Colors } from "@/widgets/theme";
 
@@ -11,14 +12,10 @@ type Props = {
 };
 
 export const PillButton = ({ title, onPress, expands }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
-    onPress={onPress}
-  >
+  <Press style={styles.pill} onPress={onPress}>
     <Text style={styles.title}>{title}</Text>
     {expands && <Image source={chevron} style={styles.chevron} />}
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
@@ -34,7 +31,6 @@ const styles = StyleSheet.create({
     borderRadius: 30,
     backgroundColor: Colors.wordTheme,
   },
-  pressed: { opacity: 0.7 },
   title: { fontSize: 14, fontWeight: "bold", color: "white" },
   chevron: { width: 12, height: 7 },
 });

@@ -4,27 +4,27 @@ import type { FilterSelection } from "@/kit/routes";
 import type { ProductCategory } from "@/data/catalogue";
 import { Filter } from "@/shared/catalogue/filter/Filter";
 import {
-  filterSections,
+  filterLibrary,
   useFilteredResult,
 } from "@/shared/catalogue/filter/useFilteredResult";
-import type { FilterList } from "@/shared/catalogue/filter/useFilteredResult";
 import { CategoryProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
 import { useMyCloud } from "@/shared/myCloud/useMyCloud";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 
 const exams: FilterSelection = { topic: { disabled: true, data: ["exam"] } };
+const nothing: ProductCategory[] = [];
 
 /** The exam books that the learner owns. */
 export function MyCloudScreen() {
   const { data: library, status } = useMyCloud();
   const [selected, setSelected] = useState(exams);
-  const sections = useFilteredResult(selected, library, filterLibrary);
+  const shown = useFilteredResult(selected, library ?? nothing, filterLibrary);
 
   return (
     <View style={styles.page}>
       <CategoryProductSectionList
         showCategoryHeader={false}
-        sections={sections}
+        sections={shown}
         contentContainerStyle={styles.list}
         ListHeaderComponent={<Filter selected={selected} onSelect={setSelected} />}
       />
@@ -32,12 +32,6 @@ export function MyCloudScreen() {
     </View>
   );
 }
-
-const filterLibrary = (library: ProductCategory[] | null, filterList: FilterList) =>
-  library?.map((category) => ({
-    ...category,
-    data: filterSections(category.data, filterList),
-  }));
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
 import type { DailyQuestion } from "@/data/client/exams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Press } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
 import { Colors } from "@/widgets/theme";
@@ -41,18 +42,12 @@ export function AnswerArea({ daily: { exam, product } }: { daily: DailyQuestion 
   return (
     <>
       {options.map((text, index) => (
-        <Pressable
-          key={index}
-          // The letters below say and do the same.
-          tabIndex={-1}
-          style={({ pressed }) => [styles.option, pressed && styles.pressed]}
-          onPress={() => choose(index)}
-        >
+        <Press key={index} style={styles.option} onPress={() => choose(index)}>
           <Text style={styles.letter}>{`(${optionLetters[index] ?? ""})`}</Text>
           <View style={styles.text}>
             <ExamText text={text} languageCode={product?.language_code} fontSize={15} />
           </View>
-        </Pressable>
+        </Press>
       ))}
       <View accessibilityRole="radiogroup" style={styles.choices}>
         {options.map((text, index) => (
@@ -75,23 +70,22 @@ export function AnswerArea({ daily: { exam, product } }: { daily: DailyQuestion 
 type ChoiceProps = { title: string; isSelected: boolean; onPress: () => void };
 
 const Choice = ({ title, isSelected, onPress }: ChoiceProps) => (
-  <Pressable
+  <Press
     accessibilityRole="radio"
     accessibilityLabel={title}
     aria-checked={isSelected}
-    style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+    style={styles.choice}
     onPress={onPress}
   >
     <Surface inner style={styles.radio}>
       {isSelected && <View style={styles.dot} />}
     </Surface>
     <Text style={styles.choiceLetter}>{title}</Text>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
   option: { flexDirection: "row", alignItems: "flex-end", gap: 6, paddingVertical: 4 },
-  pressed: { opacity: 0.6 },
   letter: { fontSize: 15, lineHeight: 20, color: Colors.darkText },
   text: { flex: 1 },
   choices: { flexDirection: "row" },

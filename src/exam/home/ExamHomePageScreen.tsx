@@ -32,7 +32,7 @@ export function ExamHomePageScreen() {
   const [isChoosingKind, setIsChoosingKind] = useState(false);
   const bookParams = asked?.bookParams;
 
-  useHomeData();
+  const { loadMissing } = useHomeData();
   useEffect(() => {
     if (bookParams) dispatch(examBook.preselect(bookParams));
   }, [dispatch, bookParams]);
@@ -51,7 +51,10 @@ export function ExamHomePageScreen() {
         banners={banners}
         bannerIsLoading={isFetchingBanners}
         page={page}
-        onPageChange={setPage}
+        onPageChange={(next) => {
+          loadMissing();
+          setPage(next);
+        }}
         menu={[
           {
             label: translations["Exam.Menu.NewArrivalButton"],
@@ -102,18 +105,17 @@ function useHomeData() {
   const { home, isFetchingHome } = useAppSelector((state) => state.examBook);
   const isMissing = !isFetchingHome && Object.keys(home).length === 0;
 
-  useLoadInFront(
-    () => {
-      dispatch(examBook.fetchBanners({ lang }));
-      dispatch(examBook.fetchHome({ lang }));
-      dispatch(examBook.fetchLearnRecords());
-    },
-    lang,
-    isMissing,
-  );
+  const load = () => {
+    dispatch(examBook.fetchBanners({ lang }));
+    dispatch(examBook.fetchHome({ lang }));
+    dispatch(examBook.fetchLearnRecords());
+  };
+  useLoadInFront(load, lang, isMissing);
 
   const leave = useEffectEvent(() => {
     dispatch(examBook.reset());
   });
   useEffect(() => () => leave(), []);
+
+  return { loadMissing: () => isMissing && load() };
 }

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { Product } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import HorizontalProductList from "@/shared/catalogue/products/HorizontalProductList";
@@ -6,6 +6,7 @@ import {
   getDimension,
   ProductDisplayType,
 } from "@/shared/catalogue/products/productSizes";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { Colors, constant } from "@/widgets/theme";
 
@@ -46,13 +47,9 @@ export function NewArrivalPicker({ products, onCancel, onConfirm }: Props) {
 }
 
 const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    onPress={onPress}
-  >
+  <Press style={styles.button} onPress={onPress}>
     <Text style={styles.buttonText}>{text}</Text>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
@@ -67,5 +64,4 @@ const styles = StyleSheet.create({
   divider: { width: 1, height: 26, backgroundColor: "#DDDDDD" },
   button: { flex: 1, height: "100%", alignItems: "center", justifyContent: "center" },
   buttonText: { fontSize: 14, color: constant.LAYER_TWO_BLUE },
-  pressed: { opacity: 0.6 },
 });

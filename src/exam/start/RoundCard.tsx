@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import check from "@/assets/screen/Exam/test_icon_check.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 
@@ -21,18 +22,18 @@ export function RoundCard({ round, isLast, selected, setSelectedRound }: Props) 
 
   return (
     <View>
-      <Pressable
+      <Press
         accessibilityRole="radio"
         accessibilityLabel={label}
         aria-checked={selected}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        style={styles.row}
         onPress={() => setSelectedRound(name)}
       >
         <View style={[styles.mark, markLook(isTested, selected)]}>
           {isTested && <Image source={check} style={styles.check} />}
         </View>
         <Text style={[styles.name, selected && styles.selectedName]}>{name}</Text>
-      </Pressable>
+      </Press>
       <View style={isLast ? styles.end : styles.gap}>
         {!isLast && <View style={styles.line} />}
       </View>
@@ -54,7 +55,6 @@ const rowHeight = 44;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: rowHeight },
-  pressed: { opacity: 0.6 },
   mark: {
     alignItems: "center",
     justifyContent: "center",

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import check from "@/assets/screen/Exam/test_icon_check.png";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { Colors, constant } from "@/widgets/theme";
 
@@ -14,17 +15,17 @@ type Props = {
 /** A square box with its title beside it. Only the box takes presses. */
 export const TextWithCheckbox = ({ title, selected, onPress, isRadio }: Props) => (
   <View style={styles.row}>
-    <Pressable
+    <Press
       accessibilityRole={isRadio ? "radio" : "checkbox"}
       accessibilityLabel={title}
       aria-checked={selected}
-      style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+      style={styles.place}
       onPress={onPress}
     >
       <View style={[styles.box, selected && styles.selected]}>
         {selected && <Image source={check} style={styles.check} />}
       </View>
-    </Pressable>
+    </Press>
     <Text aria-hidden style={styles.title}>
       {title}
     </Text>
@@ -35,7 +36,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", minWidth: 98 },
   /** Room for a thumb around the box. */
   place: { width: 36, height: 44, justifyContent: "center" },
-  pressed: { opacity: 0.6 },
   box: {
     width: 27,
     height: 27,

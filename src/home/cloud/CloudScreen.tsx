@@ -4,15 +4,14 @@ import { goBack, goTo } from "@/kit/navigation";
 import type { AreaRoutes } from "@/kit/routes";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
-import type { Product, ProductCategory } from "@/data/catalogue";
+import type { Product } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { Filter } from "@/shared/catalogue/filter/Filter";
 import {
-  filterSections,
+  filterLibrary,
   useFilteredResult,
 } from "@/shared/catalogue/filter/useFilteredResult";
-import type { FilterList } from "@/shared/catalogue/filter/useFilteredResult";
 import { useOpenedFilter } from "@/shared/catalogue/filter/useOpenedFilter";
 import { useProductPress } from "@/shared/catalogue/press/useProductPress";
 import { CategoryProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
@@ -60,12 +59,6 @@ export function CloudScreen() {
     </View>
   );
 }
-
-const filterLibrary = (library: ProductCategory[], filterList: FilterList) =>
-  library.map((category) => ({
-    ...category,
-    data: filterSections(category.data, filterList),
-  }));
 
 /** The areas open the library as a page of their own. */
 function leaveTo(area: AreaRoutes["CloudScreen"]["goback"]) {

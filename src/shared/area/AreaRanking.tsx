@@ -1,13 +1,14 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet } from "react-native";
 import type { Action } from "redux";
 import type { FilterSelection } from "@/kit/routes";
 import { useAppDispatch } from "@/kit/store";
-import { useLoad } from "@/kit/useLoad";
+import { useLoadInFront } from "@/kit/useLoadInFront";
 import type { Product, ProductSection } from "@/data/catalogue";
 import type { LearningArea } from "@/data/LearningRecord";
 import type { LangKey } from "@/i18n/languages";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { LoadFailed } from "@/widgets/LoadFailed";
 import { Colors } from "@/widgets/theme";
 import { Filter } from "../catalogue/filter/Filter";
 import { filterSections, useFilteredResult } from "../catalogue/filter/useFilteredResult";
@@ -38,15 +39,11 @@ export function AreaRanking({
   language = null,
   onPressOverride,
 }: Props) {
-  const dispatch = useAppDispatch();
-  const { langKey } = useTranslate();
   const [selected, setSelected] = useSelection(area, language);
   const sections = useFilteredResult(selected, products, filterSections);
 
-  useLoad(() => {
-    dispatch(load({ lang: langKey }));
-    return () => void dispatch(forget());
-  });
+  const { ask, isAsked } = useVisit({ load, forget, isMissing: !products && !isLoading });
+  const hasFailed = isAsked && !products && !isLoading;
 
   return (
     <ProductSectionList
@@ -56,10 +53,35 @@ export function AreaRanking({
       contentContainerStyle={styles.list}
       onPressOverride={onPressOverride}
       ListHeaderComponent={
-        <Filter selected={selected} onSelect={setSelected} themeColor={themeColor} />
+        <>
+          <Filter selected={selected} onSelect={setSelected} themeColor={themeColor} />
+          {hasFailed && <LoadFailed themeColor={themeColor} onRetry={ask} />}
+        </>
       }
     />
   );
+}
+
+type Visit = Pick<Props, "load" | "forget"> & { isMissing: boolean };
+
+function useVisit({ load, forget, isMissing }: Visit) {
+  const dispatch = useAppDispatch();
+  const { langKey } = useTranslate();
+  // Before, nothing is missing yet.
+  const [isAsked, setIsAsked] = useState(false);
+
+  const ask = () => {
+    dispatch(load({ lang: langKey }));
+    setIsAsked(true);
+  };
+  useLoadInFront(ask, langKey, isMissing);
+
+  const leave = useEffectEvent(() => {
+    dispatch(forget());
+  });
+  useEffect(() => () => leave(), []);
+
+  return { ask, isAsked };
 }
 
 function useSelection(area: LearningArea, language: string | null) {

@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import type { FilterSelection } from "@/kit/routes";
-import type { Product, ProductSection } from "@/data/catalogue";
+import type { Product, ProductCategory, ProductSection } from "@/data/catalogue";
 import { filterProducts } from "./filterProducts";
 
 export type FilterList = (list: readonly Product[] | undefined) => Product[];
@@ -27,4 +27,14 @@ export const filterSections = (
   sections.map((section) => ({
     ...section,
     data: section.data.map((shelf) => ({ ...shelf, list: filterList(shelf.list) })),
+  }));
+
+/** The same of a learner's library. */
+export const filterLibrary = (
+  library: readonly ProductCategory[],
+  filterList: FilterList,
+): ProductCategory[] =>
+  library.map((category) => ({
+    ...category,
+    data: filterSections(category.data, filterList),
   }));
