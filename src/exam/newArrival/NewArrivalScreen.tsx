@@ -1,7 +1,8 @@
 import { useAppSelector } from "@/kit/store";
 import type { LearningRecordRow } from "@/data/LearningRecord";
 import { AreaFrontPage } from "@/shared/area/AreaFrontPage";
-import { useWalkthrough, Walkthrough } from "@/widgets/walkthrough/useWalkthrough";
+import { Walkthrough } from "@/widgets/walkthrough/guides";
+import { useWalkthrough } from "@/widgets/walkthrough/useWalkthrough";
 import { ExamDailyMultipleChoice } from "../daily/ExamDailyMultipleChoice";
 
 type Props = {
