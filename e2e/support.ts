@@ -25,6 +25,20 @@ export async function signInAs(page: Page, uid: string, token = "token") {
   );
 }
 
+/** Taps a notification about the book, installs it, and opens the words of its first level or another one. */
+export async function openWordList(page: Page, bookCode: string, level?: string) {
+  await page.evaluate((params) => {
+    const detail = { destination: "word_book", params };
+    window.dispatchEvent(new CustomEvent("push", { detail }));
+  }, bookCode);
+  await page.getByRole("button", { name: "下載全部" }).click();
+  const current = page.getByText("上次學習時間");
+  await expect(current).toBeVisible({ timeout: 15_000 });
+  if (level) await page.getByRole("button", { name: level }).click();
+  await current.click();
+  await expect(page.getByRole("checkbox").first()).toBeVisible();
+}
+
 /** What a query finds in one of the app's databases, read from outside. */
 export async function queryDatabase(page: Page, name: string, sql: string) {
   const bytes = await page.evaluate(async (wanted) => {

@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Locator, Page } from "@playwright/test";
-import { queryDatabase, start } from "./support";
+import { openWordList, queryDatabase, start } from "./support";
 
 const button = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true });
@@ -24,13 +24,7 @@ test.beforeEach(async ({ page }) => {
     } as unknown as typeof Audio;
   });
   await start(page);
-  await page.evaluate(() => {
-    const detail = { destination: "word_book", params: "WEN01" };
-    window.dispatchEvent(new CustomEvent("push", { detail }));
-  });
-  await button(page, "下載全部").click();
-  await page.getByText("上次學習時間").click();
-  await expect(row(page, "kitchen")).toBeVisible();
+  await openWordList(page, "WEN01");
 });
 
 /** The addresses of the sounds that were heard. */
@@ -159,5 +153,5 @@ test("the word exam needs a kind of questions", async ({ page }) => {
 
   await kinds.nth(2).click();
   await button(page, "開始測驗").click();
-  await expect(page.getByRole("heading", { name: "WordExam" })).toBeVisible();
+  await expect(page.getByText("____")).toBeVisible();
 });

@@ -6,6 +6,7 @@ import { measureData } from "./data";
 import { measureStart } from "./start";
 import type { Bench } from "./tools";
 import { measureWordList } from "./wordList";
+import { measureWordStudy } from "./wordStudy";
 
 /**
  * Prints the figures that matter, one line each, of the builds that the browser tests use.
@@ -15,6 +16,7 @@ const areas: Record<string, (bench: Bench) => Promise<void>> = {
   start: measureStart,
   data: measureData,
   wordList: measureWordList,
+  wordStudy: measureWordStudy,
 };
 
 async function serve(folder: string) {

@@ -19,7 +19,7 @@ export async function measureWordList(bench: Bench) {
 }
 
 /** The levels of the book, installed by a learner. */
-async function openLargeBook(bench: Bench): Promise<Page> {
+export async function openLargeBook(bench: Bench): Promise<Page> {
   const page = await openApp(bench, { member: "42", prepare: joinLevels });
   await page.evaluate(() => {
     const detail = { destination: "word_book", params: "WBULK5000" };

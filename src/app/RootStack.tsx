@@ -5,8 +5,10 @@ import type { RootRoutes } from "@/kit/routes";
 import { ExamBookDetailScreen } from "@/exam/book/ExamBookDetailScreen";
 import { PlainPage } from "@/widgets/PlainPage";
 import { BookDetailScreen } from "@/word/book/BookDetailScreen";
+import { WordCardScreen } from "@/word/card/WordCardScreen";
 import { WordsDetailScreen } from "@/word/detail/WordsDetailScreen";
 import { WordDownloadScreen } from "@/word/download/WordDownloadScreen";
+import { WordExamScreen } from "@/word/exam/WordExamScreen";
 import { WordsListScreen } from "@/word/list/WordsListScreen";
 import { StudyMethodScreen } from "@/word/studyMethod/StudyMethodScreen";
 import {
@@ -45,7 +47,7 @@ type Screen = [options: NativeStackNavigationOptions, component?: ComponentType]
 
 /** How each route enters and leaves. Those whose screen is still to come show a plain page. */
 const routes: Record<keyof RootRoutes, Screen> = {
-  WordExam: [slideNoGesture],
+  WordExam: [slideNoGesture, WordExamScreen],
   WordsListScreen: [slide, WordsListScreen],
   WordsDetail: [instant, WordsDetailScreen],
   WordsDetailJP: [instant, WordsDetailScreen],
@@ -57,7 +59,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
   WordsDetailCH: [instant, WordsDetailScreen],
   WordsDetailRU: [instant, WordsDetailScreen],
   WordsDetailKR: [instant, WordsDetailScreen],
-  WordCard: [slide],
+  WordCard: [slide, WordCardScreen],
   Landing: [slide, LandingScreen],
   MemberLogin: [slide],
   MemberRegister: [slide],

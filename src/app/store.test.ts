@@ -4,10 +4,8 @@ import { all, call, put, takeEvery } from "typed-redux-saga";
 import { actions as examArea } from "@/exam/taking/state";
 import { actions as myWord } from "@/mybooks/words/state";
 import { actions as myWordBook } from "@/mybooks/wordBooks/state";
-import { actions as wordExam } from "@/word/exam/state";
 import { actions as word } from "@/word/state";
 import type { ExamQuestion } from "@/data/client/examQuestions";
-import type { WordExamQuestion } from "@/word/exam/state";
 import { actions as tabBar } from "@/kit/slices/tabBar";
 import { rootReducer } from "./store";
 import type { RootState } from "./store";
@@ -51,21 +49,6 @@ test("the book page offers to study what is installed", () => {
   expect(text(after(installed, word.updateState({ userDownloaded: false })))).toBe(
     "下載全部",
   );
-});
-
-test("a word exam counts answers in all and by kind", () => {
-  const question = { type: "spelling" } as WordExamQuestion;
-  const { exam } = after(
-    wordExam.updateExamResult(question, false),
-    wordExam.updateExamResult(question, true),
-    wordExam.updateExamResult({ ...question, type: "sentence" }, false),
-  );
-  expect(exam.examResult).toEqual({
-    total: 3,
-    totalCorrect: 1,
-    spelling: { correct: 1, amount: 2 },
-    sentence: { correct: 0, amount: 1 },
-  });
 });
 
 test("a page with several questions is named after the current one", () => {

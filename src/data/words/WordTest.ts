@@ -1,0 +1,39 @@
+import { localDay } from "../clock";
+import { rowsOf, userdb } from "../queries";
+import { bookTables } from "./bookTables";
+import { decoratorExams, questionKinds } from "./chooseExam";
+import type { QuestionKind, QuestionRow } from "./chooseExam";
+import { exercises } from "./forgettingCurve";
+
+/** Not all: both tables have a column `word`. */
+const columns = [
+  ..."level_code word_code word type question option answer mp3_url"
+    .split(" ")
+    .map((column) => `tests.${column}`),
+  ...[
+    ..."word_update_at learned_days last_learned_ebbinghaus remain_ebbinghaus".split(" "),
+    ...exercises.map((exercise) => `is_latest_${exercise}_correct`),
+    ...questionKinds.map((kind) => `${kind}_update_at`),
+  ].map((column) => `record.${column}`),
+].join(", ");
+
+/** The questions of installed books. */
+export class WordTest {
+  /** An exam on a level, in the order asked. A question without an answer is never asked. */
+  static async bookExams(
+    bookCode: string,
+    levelCode: string,
+    kinds: readonly QuestionKind[],
+  ): Promise<QuestionRow[]> {
+    const rows = await rowsOf<QuestionRow>(
+      userdb(),
+      `SELECT ${columns} FROM ${bookTables(bookCode).tests} AS tests
+       LEFT JOIN words_record AS record
+         ON record.word_code = tests.word_code AND record.book_code = ?
+       WHERE tests.level_code = ? AND trim(tests.answer) <> ''
+         AND tests.type IN (${kinds.map(() => "?").join(", ")})`,
+      [bookCode, levelCode, ...kinds],
+    );
+    return decoratorExams(rows, localDay());
+  }
+}

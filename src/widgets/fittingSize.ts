@@ -1,0 +1,57 @@
+import { _filterJpWord } from "@/data/textTools";
+
+type Room = {
+  width: number;
+  height: number;
+  /** Small letters stand above the words. */
+  hasReadings?: boolean;
+};
+
+/**
+ * The largest of the sizes at which a text fits, rather on one line than much larger on several.
+ * Browsers don't shrink texts by themselves.
+ */
+export function fittingSize(
+  text: string,
+  { width, height, hasReadings }: Room,
+  sizes: readonly number[],
+): number {
+  // Thai, Chinese and Japanese lines end anywhere.
+  const words = _filterJpWord(text)
+    .split(/(?<=[\s-])|(?=[\u0e00-\u0e7f\u3000-\uffef])/)
+    .map(widthOf);
+  const lines = (size: number) => linesOf(words, width / size);
+  const room = (size: number) => Math.floor(height / (size * (hasReadings ? 2 : 1.2)));
+
+  return (
+    sizes.find((size) => size >= sizes[0] * 0.75 && lines(size) === 1) ??
+    sizes.find((size) => lines(size) <= room(size)) ??
+    sizes[sizes.length - 1]
+  );
+}
+
+/** How many lines the words take. A word that is too long for one is never broken. */
+function linesOf(widths: number[], room: number): number {
+  let lines = 1;
+  let used = 0;
+  for (const width of widths) {
+    if (width > room) return Infinity;
+    if (used + width > room) {
+      lines += 1;
+      used = 0;
+    }
+    used += width;
+  }
+  return lines;
+}
+
+/** About how wide a text is, with its font size as the unit. */
+const widthOf = (text: string) =>
+  [...text].reduce((width, letter) => width + letterWidth(letter), 0);
+
+function letterWidth(letter: string): number {
+  if (/\p{M}/u.test(letter)) return 0;
+  if (/[\u1100-\u11ff\u2e80-\uffef]/.test(letter)) return 1;
+  if (/[iljtfrI.,;:'!|() ]/.test(letter)) return 0.35;
+  return /[mwMWшщжюфы]|\p{Lu}/u.test(letter) ? 0.85 : 0.57;
+}

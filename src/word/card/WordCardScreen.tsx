@@ -1,0 +1,140 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSharedValue, withTiming } from "react-native-reanimated";
+import correct from "@/assets/screen/Word/word_icon_correct.png";
+import wrong from "@/assets/screen/Word/word_icon_wrong.png";
+import { goBack } from "@/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useParams } from "@/kit/useParams";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useAlert } from "@/i18n/useAlert";
+import { WordDetailModal } from "@/shared/word/popup/WordDetailModal";
+import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
+import { NeumorphismImageButton } from "@/widgets/buttons/NeumorphismImageButton";
+import { Header } from "@/widgets/headers/Header";
+import { Colors, constant } from "@/widgets/theme";
+import { actions as wordRecord } from "../record/state";
+import { Card, cardHeight } from "./Card";
+import { wordAt } from "./judge";
+import type { Side } from "./judge";
+import { actions as card } from "./state";
+import { SwipeCard } from "./SwipeCard";
+import type { SwipeCardHandle } from "./SwipeCard";
+import { useDeck } from "./useDeck";
+
+/** Is this the word's meaning? The words of a list as a deck of cards, round after round. */
+export function WordCardScreen() {
+  const { index, languageCode } = useParams<"WordCard">();
+  const { translations } = useTranslate();
+  const dispatch = useAppDispatch();
+  const alert = useAlert();
+  const bookCode = useAppSelector((state) => state.word.bookCode);
+  const bookName = useAppSelector((state) => state.word.bookName);
+  const viewed = useAppSelector((state) => state.card.beVieweds);
+  const top = useRef<SwipeCardHandle>(null);
+  const gone = useSharedValue(0);
+  const [isDetailOpen, setIsDetailOpen] = useState(false);
+
+  const { deck, isFree, throwTop, topIsGone } = useDeck(index, {
+    onComeBack: () => top.current?.comeBack(),
+    onEndOfRound: () =>
+      alert({
+        title: translations["Word.CardDeck.Done"],
+        content: translations["Word.CardDeck.Leave"],
+        cancelPress: null,
+        confirmPress: goBack,
+      }),
+  });
+  const word = wordAt(deck, deck.turn);
+
+  useEffect(() => {
+    // The next card sinks to its place beneath.
+    gone.value = withTiming(0, { duration: 150 });
+  }, [deck.turn, gone]);
+
+  const mark = (side: Side) => {
+    if (isFree) top.current?.throwTo(side);
+  };
+  const openDetail = () => {
+    setIsDetailOpen(true);
+    if (viewed[word.id]) return;
+    dispatch(card.updateBeVieweds(word.id));
+    dispatch(
+      wordRecord.addOrReplace(bookCode, word.id, { isView: true }, word.level_code, true),
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <Header themeColor={constant.THEME_COLOR} title={bookName} goBack={goBack} />
+      <View style={styles.content}>
+        <View style={styles.deck}>
+          {[deck.turn + 1, deck.turn].map((turn) => {
+            const { id, cardExam } = wordAt(deck, turn);
+            const isTop = turn === deck.turn;
+            return (
+              <SwipeCard
+                key={turn}
+                ref={isTop ? top : undefined}
+                isTop={isTop}
+                disabled={!isTop || !isFree}
+                gone={gone}
+                onThrow={throwTop}
+                onGone={topIsGone}
+              >
+                <Card
+                  card={cardExam}
+                  isRevealed={isTop && deck.revealed.has(id)}
+                  languageCode={languageCode}
+                />
+              </SwipeCard>
+            );
+          })}
+        </View>
+        <View style={styles.buttons}>
+          <NeumorphismImageButton
+            accessibilityLabel={translations["Word.CardDeck.Wrong"]}
+            imgSource={wrong}
+            width={60}
+            height={60}
+            neomorphStyle={styles.round}
+            onPress={() => mark("left")}
+          />
+          <NeumorphismButton
+            text="+"
+            width={60}
+            height={60}
+            borderRadius={30}
+            fontSize={50}
+            textStyle={[styles.plus, viewed[word.id] && styles.viewed]}
+            onPress={openDetail}
+          />
+          <NeumorphismImageButton
+            accessibilityLabel={translations["Word.CardDeck.Right"]}
+            imgSource={correct}
+            width={60}
+            height={60}
+            neomorphStyle={styles.round}
+            onPress={() => mark("right")}
+          />
+        </View>
+      </View>
+      <WordDetailModal
+        modalVisible={isDetailOpen}
+        closeModalCallback={() => setIsDetailOpen(false)}
+        word={word}
+        colorStyle={Colors.wordTheme}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR, overflow: "hidden" },
+  content: { flex: 1, justifyContent: "space-evenly" },
+  deck: { height: cardHeight, alignItems: "center" },
+  buttons: { flexDirection: "row", justifyContent: "space-evenly" },
+  round: { borderRadius: 30 },
+  plus: { lineHeight: 56, color: "#23181533" },
+  viewed: { color: constant.LAYER_TWO_BLUE },
+});

@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from "react";
+import { useStore } from "react-redux";
+import type { RootState } from "@/kit/store";
+import { actions as wordRecord } from "../record/state";
+import { judge, wordAt } from "./judge";
+import type { Deck, Side } from "./judge";
+
+type Moves = {
+  /** The top card was judged wrongly: it returns with its true meaning. */
+  onComeBack: () => void;
+  onEndOfRound: () => void;
+};
+
+/** The open list's words as a deck of cards. Each judgement is recorded once a round. */
+export function useDeck(start: number, { onComeBack, onEndOfRound }: Moves) {
+  const { dispatch, getState } = useStore<RootState>();
+  const [deck, setDeck] = useState<Deck>(() => {
+    const { words } = getState().word;
+    return { words, start, turn: 0, revealed: new Set() };
+  });
+  const [isFree, setIsFree] = useState(true);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const judgement = useRef<ReturnType<typeof judge>>(null);
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const freeAfter = (pause: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setIsFree(true), pause);
+  };
+
+  const throwTop = (side: Side) => {
+    setIsFree(false);
+    const { answer, comesBack } = (judgement.current = judge(deck, side));
+    if (!comesBack) freeAfter(1000);
+    if (answer === null) return;
+    const { id, chTitle, level_code } = wordAt(deck, deck.turn);
+    dispatch(
+      wordRecord.addOrReplace(
+        getState().word.bookCode,
+        id,
+        { answered: "word", isCorrect: answer, word: chTitle },
+        level_code,
+      ),
+    );
+  };
+
+  const topIsGone = () => {
+    if (!judgement.current) return;
+    const { deck: next, comesBack, isEndOfRound } = judgement.current;
+    setDeck(next);
+    if (comesBack) {
+      onComeBack();
+      freeAfter(1200);
+    }
+    if (isEndOfRound) onEndOfRound();
+  };
+
+  return { deck, isFree, throwTop, topIsGone };
+}

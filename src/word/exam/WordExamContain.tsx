@@ -1,0 +1,62 @@
+import type { ComponentType } from "react";
+import { StyleSheet, View } from "react-native";
+import { useAppDispatch } from "@/kit/store";
+import { processLen } from "@/data/textTools";
+import type { QuestionKind } from "@/data/words/chooseExam";
+import { ChineseToEnglish } from "./questions/ChineseToEnglish";
+import { EnglishToChinese } from "./questions/EnglishToChinese";
+import { Listening } from "./questions/Listening";
+import type { QuestionProps } from "./questions/QuestionProps";
+import { ShortSentence } from "./questions/ShortSentence";
+import { Spelling } from "./questions/Spelling";
+import { ExamResult } from "./result/ExamResult";
+import { actions } from "./state";
+import type { WordExam } from "./state";
+
+const questions: Record<QuestionKind, ComponentType<QuestionProps>> = {
+  sentence: ShortSentence,
+  listening: Listening,
+  creading: ChineseToEnglish,
+  ereading: EnglishToChinese,
+  spelling: Spelling,
+};
+
+export function WordExamContain({ exam }: { exam: WordExam }) {
+  const dispatch = useAppDispatch();
+  const { exams, examIndex, languageCode, showResult } = exam;
+  if (showResult) return <ExamResult exam={exam} />;
+
+  const question = exams[examIndex];
+  const Question = question && questions[question.type];
+
+  return (
+    <>
+      <View
+        accessibilityRole="progressbar"
+        aria-valuemin={0}
+        aria-valuemax={exams.length}
+        aria-valuenow={examIndex}
+      >
+        <View
+          style={[
+            styles.done,
+            { width: `${processLen(exams.length, examIndex) * 100}%` },
+          ]}
+        />
+      </View>
+      {Question ? (
+        <Question
+          question={question}
+          languageCode={languageCode}
+          onAnswer={(isCorrect, pause) => dispatch(actions.nextExam(isCorrect, pause))}
+        />
+      ) : (
+        <ExamResult exam={exam} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  done: { height: 8, backgroundColor: "#BFD5F2" },
+});

@@ -1,0 +1,70 @@
+import { useRoute } from "@react-navigation/native";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { goBack } from "@/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useParams } from "@/kit/useParams";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useAlert } from "@/i18n/useAlert";
+import { Header } from "@/widgets/headers/Header";
+import { useBackHandler } from "@/widgets/hooks/useBackHandler";
+import { useMounted } from "@/widgets/hooks/useMounted";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { constant } from "@/widgets/theme";
+import { actions, selectExam } from "./state";
+import { WordExamContain } from "./WordExamContain";
+
+/** An exam on the words of a level, up to its result. */
+export function WordExamScreen() {
+  const { key } = useRoute();
+  const { bookCode, levelCode } = useParams<"WordExam">();
+  const { translations } = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const alert = useAlert();
+  const { status, data: exam } = useAppSelector(selectExam(key));
+  const isSlow = useMounted(300);
+
+  useEffect(() => {
+    dispatch(actions.featchExams(key, bookCode, levelCode));
+  }, [bookCode, dispatch, key, levelCode]);
+
+  const leave = () => {
+    if (!exam?.exams.length || exam.showResult) {
+      goBack();
+      return;
+    }
+    alert({
+      title: translations["Word.ExamResult.Alert"],
+      content: translations["Word.ExamResult.ExitExam"],
+      cancelPress: null,
+      confirmPress: () => dispatch(actions.showResult()),
+    });
+  };
+  useBackHandler(() => {
+    leave();
+    return true;
+  });
+
+  return (
+    <View style={styles.page}>
+      <Header
+        themeColor={constant.THEME_COLOR}
+        title={exam?.bookName ?? ""}
+        goBack={leave}
+      />
+      <View style={[styles.page, { paddingBottom: bottom }]}>
+        <LoadingIndicator
+          show={isSlow && status === "loading"}
+          themeColor={constant.THEME_COLOR}
+        />
+        {exam && exam.exams.length > 0 && <WordExamContain exam={exam} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from "react-native";
+import { languageCodes } from "@/data/languageCodes";
+import { JapaneseText } from "@/widgets/markup/JapaneseText";
+import {
+  replacePhonetic,
+  replacePhoneticOrigin,
+} from "@/widgets/phonetics/replacePhonetic";
+import { Text } from "@/widgets/Text";
+import { colors, constant } from "@/widgets/theme";
+import { ChoiceQuestion } from "./ChoiceQuestion";
+import type { QuestionProps } from "./QuestionProps";
+import { splitQuestion } from "./splitQuestion";
+
+/** What does this word mean? */
+export function EnglishToChinese(props: QuestionProps) {
+  const [word, phonetic] = splitQuestion(props.question.question);
+
+  return (
+    <ChoiceQuestion {...props}>
+      <View style={styles.box}>
+        {props.languageCode === languageCodes.LANGUAGE_CODE_JAPAN ? (
+          <>
+            <JapaneseText text={word} fontSize={32} textAlign="center" />
+            <JapaneseText
+              text={phonetic}
+              fontSize={18}
+              color={constant.LAYER_ONE_GRAY}
+              textAlign="center"
+            />
+          </>
+        ) : (
+          <>
+            <Text numberOfLines={2} style={styles.word}>
+              {word}
+            </Text>
+            {props.languageCode === languageCodes.LANGUAGE_CODE_ENGLISH
+              ? replacePhonetic(phonetic)
+              : replacePhoneticOrigin(phonetic)}
+          </>
+        )}
+      </View>
+    </ChoiceQuestion>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: "76%", alignItems: "center", gap: 8 },
+  word: { fontSize: 32, fontWeight: "700", textAlign: "center", color: colors.body },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet } from "react-native";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { Text } from "@/widgets/Text";
+
+type Props = {
+  letters: readonly string[];
+  isShown: (place: number) => boolean;
+  color: string;
+};
+
+/** A word with lines for the letters that are still to find. */
+export function LetterSlots({ letters, isShown, color }: Props) {
+  const slots = letters.map((letter, place) => {
+    // Lines break between words only.
+    if (!letter.trim()) return "   ";
+    return `\u00A0${isShown(place) ? letter : "_"}\u00A0`;
+  });
+  const longest = Math.max(
+    ...slots
+      .join("")
+      .split("   ")
+      .map((word) => word.length / 3),
+  );
+  const fontSize = Math.min(32, (DeviceDimesions.ScreenWidth * 0.95) / longest);
+
+  return <Text style={[styles.word, { color, fontSize }]}>{slots.join("")}</Text>;
+}
+
+const styles = StyleSheet.create({
+  word: { width: "95%", letterSpacing: -2, textAlign: "center" },
+});

@@ -1,0 +1,25 @@
+import { Image } from "react-native";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { controlLabels } from "@/shared/voice/controlLabels";
+import { Press } from "@/widgets/Press";
+import type { WordExamQuestion } from "../state";
+import { useQuestionSound } from "./useQuestionSound";
+
+type Props = { question: WordExamQuestion; picture: number; size: number };
+
+/** Speaks by itself when its question comes. */
+export function QuestionSpeaker({ question, picture, size }: Props) {
+  const { langKey } = useTranslate();
+  const { isPlaying, play } = useQuestionSound(question);
+
+  return (
+    <Press
+      accessibilityLabel={controlLabels[langKey].play}
+      disabled={isPlaying}
+      hitSlop={6}
+      onPress={play}
+    >
+      <Image source={picture} style={{ width: size, height: size }} />
+    </Press>
+  );
+}

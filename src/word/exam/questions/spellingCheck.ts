@@ -1,0 +1,9 @@
+import { hintCount, lettersOf, shuffle } from "@/data/textTools";
+
+/** Exactly the word. Keyboards may send a letter and its accent apart. */
+export const isSpelledRight = (typed: string, answer: string) =>
+  lettersOf(typed.trim()).join("") === lettersOf(answer.trim()).join("");
+
+/** The places of the letters that a hint shows. */
+export const hintedPlaces = (letters: readonly string[]): Set<number> =>
+  new Set(shuffle([...letters.keys()]).slice(0, hintCount(letters.length)));

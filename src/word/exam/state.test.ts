@@ -1,0 +1,64 @@
+import { testsScript, wordsScript } from "../../../test/wordBooks";
+import { waitFor } from "../../../test/waitFor";
+import { store } from "@/app/store";
+import { rowsOf, userdb } from "@/data/queries";
+import { openGuestContext } from "@/data/userContext";
+import { installWordBook } from "@/data/words/wordBookInstaller";
+import { actions, selectExam } from "./state";
+
+jest.mock("@/data/contentDatabase");
+jest.mock("@/platform/log");
+
+const { dispatch, getState } = store;
+const exam = (key: string) => selectExam(key)(getState());
+
+async function open(key: string, bookCode = "WEN01") {
+  dispatch(actions.featchExams(key, bookCode, "1"));
+  expect(exam(key)).toMatchObject({ status: "loading", data: null });
+  await waitFor(() => expect(exam(key).status).not.toBe("loading"));
+}
+
+beforeAll(async () => {
+  await openGuestContext();
+  await installWordBook(
+    { code: "WEN01", language_code: 1, lastUpdateTimeWordBook: null },
+    wordsScript("WEN01", [
+      ["1", "w1", "sun"],
+      ["1", "w2", "moon"],
+    ]),
+    testsScript("WEN01", ["w1", "w2"]),
+  );
+});
+
+test("an answer counts for its own exam and word, also when the learner has left", async () => {
+  await open("first");
+  const { exams } = exam("first").data!;
+  expect(exams[0].options).toHaveLength(4);
+  dispatch(actions.nextExam(false, 0));
+  await waitFor(() => expect(exam("first").data?.examIndex).toBe(1));
+  dispatch(actions.nextExam(true, 60));
+  expect(exam("first").data).toMatchObject({
+    examIndex: 1,
+    examResult: { total: 2, totalCorrect: 1, creading: { correct: 1, amount: 2 } },
+  });
+
+  await open("second");
+  await new Promise((passed) => setTimeout(passed, 100));
+  expect(exam("second").data).toMatchObject({ examIndex: 0, examResult: { total: 0 } });
+  expect(exam("first").data).toBeNull();
+
+  const records = await rowsOf(
+    userdb(),
+    "SELECT word_code, reading_correct_count AS correct FROM words_record ORDER BY correct",
+  );
+  expect(records).toEqual([
+    { word_code: exams[0].word_code, correct: 0 },
+    { word_code: exams[1].word_code, correct: 1 },
+  ]);
+});
+
+test("an exam that cannot be read shows nothing of the one before", async () => {
+  await open("good");
+  await open("broken", "MISSING");
+  expect(exam("broken")).toMatchObject({ status: "failed", data: null });
+});
