@@ -48,3 +48,8 @@ test("a guest's library holds the free samples, a member's all", async () => {
 });
 
 const idOf = ({ id }: Product) => id;
+
+test.each(["travel-2020", "constructor"])("no activity is called %s", async (id) => {
+  const { status } = await service.ask(`/global_homepage/themedActivity/${id}?lang=ja`);
+  expect(status).toBe(499);
+});

@@ -29,8 +29,9 @@ export const homePage: Family = {
     ),
 
     get("/global_homepage/themedActivity/:id", ({ params, query }) => {
-      const activity = activities()[params.id];
-      if (!activity) return refuse(499);
+      const all = activities();
+      if (!Object.hasOwn(all, params.id)) return refuse(499);
+      const activity = all[params.id];
       const language = languageFrom(query.get("lang"));
       const [heading, ...paragraphs] = activity.article.map((part) => part[language]);
       return okData({

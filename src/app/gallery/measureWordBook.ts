@@ -48,7 +48,7 @@ async function installBook(words: string, tests: string) {
 
 async function insertPlainly(words: string, tests: string): Promise<number> {
   const names = bookTables(code);
-  const testColumns = "level_code word_code word type question option answer mp3_url";
+  const testColumns = "id level_code word_code word type question option answer mp3_url";
   const tables = [
     [names.words, wordColumns(language), words],
     [names.tests, testColumns.split(" "), tests],
@@ -56,7 +56,7 @@ async function insertPlainly(words: string, tests: string): Promise<number> {
   const filled = tables.map(([table, columns, script]) => ({
     table,
     columns,
-    rows: [...scriptRows(script, table, columns)],
+    rows: [...scriptRows(script, table, columns)].map((row) => row.values),
   }));
 
   const db = await sqliteTool.openDB(databaseName, false);

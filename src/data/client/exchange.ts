@@ -63,14 +63,6 @@ export function dataOf<Data>({ status, results }: PageResponse<Data>): Data {
   return results.data;
 }
 
-/** A file of the service, as text. */
-export const textFile = (path: string, timeLimit: number): Promise<string> =>
-  within(timeLimit, async (signal) => {
-    const response = await fetch(getDomainName() + path, { signal });
-    if (!response.ok) throw new Error(`HTTP ${response.status}`);
-    return response.text();
-  });
-
 /** Writes values into an address: address`/exam/${code}?chapter=${name}` */
 export const address = (texts: TemplateStringsArray, ...values: string[]): string =>
   String.raw({ raw: texts }, ...values.map(encodeURIComponent));

@@ -5,9 +5,10 @@ import type {
   ProductSection,
   TopicContent,
 } from "../catalogue";
-import { address, textFile } from "./exchange";
+import { address } from "./exchange";
 import { areaHome, sections, topic } from "./form";
 import { get, request } from "./request";
+import { textFile } from "./textFile";
 
 export type WordHomeData = AreaHomeData & { newArrival?: TopicContent };
 
@@ -48,12 +49,13 @@ export const addDownloadTimes = (bookCode: string, userID: string | null) =>
     { bookCode, userID },
   );
 
-/** Large books take their time over a slow connection. */
-const scriptTimeLimit = 60_000;
-
 /** What fills one of the book's two tables, as SQL. */
-export const getWordBookScript = (bookCode: string, table: "words" | "tests") =>
+export const getWordBookScript = (
+  bookCode: string,
+  table: "words" | "tests",
+  options?: Parameters<typeof textFile>[1],
+) =>
   textFile(
     address`/storage/books/json/${bookCode}/main_book_${bookCode}_${table}_1000.sql`,
-    scriptTimeLimit,
+    options,
   );

@@ -1,6 +1,8 @@
 const blanks = /(?:\s+|--[^\n]*|\/\*[^]*?\*\/)*/y;
 const bareWord = /[A-Za-z_]\w*/y;
 const number = /[+-]?(?:\d+(?:\.\d*)?|\.\d+)(?:E[+-]?\d+)?(?![\w.])/iy;
+/** What names may stand between. The first three are doubled within a name. */
+const nameQuotes: Record<string, string> = { '"': '"', "`": "`", "'": "'", "[": "]" };
 
 /** Reads an SQL text piece by piece. Blanks and comments between the pieces are skipped. */
 export class SqlReader {
@@ -39,18 +41,22 @@ export class SqlReader {
     if (!this.takeKeyword(keyword)) this.fail();
   }
 
-  /** The name of a table or column. */
+  /** The name of a table or column, in small letters: SQL takes either kind. */
   name(): string {
-    if (this.sql[this.position] === '"') return this.quoted('"');
+    const quote = nameQuotes[this.sql[this.position]];
+    if (quote) return this.quoted(quote).toLowerCase();
     const name = this.match(bareWord) ?? this.fail();
     this.moveTo(this.position + name.length);
-    return name;
+    return name.toLowerCase();
   }
 
   /** A text, a number as it is written, or null. */
   value(): string | null {
-    if (this.sql[this.position] === "'") return this.quoted("'");
+    const start = this.sql[this.position];
+    if (start === "'" || start === '"') return this.quoted(start);
     if (this.takeKeyword("NULL")) return null;
+    if (this.takeKeyword("TRUE")) return "1";
+    if (this.takeKeyword("FALSE")) return "0";
     const digits = this.match(number) ?? this.fail();
     this.moveTo(this.position + digits.length);
     return digits;
@@ -65,7 +71,7 @@ export class SqlReader {
     const start = this.position + 1;
     let end = this.sql.indexOf(quote, start);
     let isDoubled = false;
-    while (end >= 0 && this.sql[end + 1] === quote) {
+    while (end >= 0 && quote !== "]" && this.sql[end + 1] === quote) {
       isDoubled = true;
       end = this.sql.indexOf(quote, end + 2);
     }

@@ -12,9 +12,17 @@ type Download = {
   progress: number;
   onProgress: (progress: number) => void;
   isInstalled: Promise<boolean>;
+  /** When the service was last heard of; null once everything has arrived. */
+  heardAt: number | null;
+  transfer: AbortController;
 };
 
 const running = new Map<string, Download>();
+
+/** Milliseconds of silence after which a new press doesn't wait for the earlier one's answer. */
+const patience = 3000;
+const isHung = ({ heardAt }: Download) =>
+  heardAt !== null && Date.now() - heardAt > patience;
 
 /**
  * Fetches and installs a word book, or its newer version. It goes on when nobody waits for it any
@@ -26,27 +34,37 @@ export function downloadWordBook(
 ): Promise<boolean> {
   const key = `${ShareDataService.userID} ${bookCode}`;
   const earlier = running.get(key);
-  if (earlier) {
+  if (earlier && !isHung(earlier)) {
     earlier.onProgress = onProgress;
     onProgress(earlier.progress);
     return earlier.isInstalled;
   }
+  earlier?.transfer.abort();
 
   const download: Download = {
     progress: 0,
     onProgress,
-    isInstalled: fetchAndInstall(bookCode, () => {
-      download.progress += 0.25;
-      download.onProgress(download.progress);
-    }).finally(() => running.delete(key)),
+    isInstalled: Promise.resolve(false),
+    heardAt: Date.now(),
+    transfer: new AbortController(),
   };
   running.set(key, download);
+  download.isInstalled = fetchAndInstall(bookCode, download).finally(() => {
+    if (running.get(key) === download) running.delete(key);
+  });
   return download.isInstalled;
 }
 
-async function fetchAndInstall(bookCode: string, advance: () => void): Promise<boolean> {
+async function fetchAndInstall(bookCode: string, download: Download): Promise<boolean> {
+  const advance = () => {
+    download.progress += 0.25;
+    download.onProgress(download.progress);
+  };
   const fetchScript = async (table: "words" | "tests") => {
-    const script = await getWordBookScript(bookCode, table);
+    const script = await getWordBookScript(bookCode, table, {
+      signal: download.transfer.signal,
+      onData: () => (download.heardAt = Date.now()),
+    });
     advance();
     return script;
   };
@@ -61,11 +79,13 @@ async function fetchAndInstall(bookCode: string, advance: () => void): Promise<b
       fetchScript("words"),
       fetchScript("tests"),
     ]);
+    download.heardAt = null;
     await installWordBook(book, words, tests, advance, db);
     advance();
     report("downloaded", `bookCode: ${bookCode}`);
     return true;
   } catch (error) {
+    download.transfer.abort();
     log.warn("cannot install a word book", error);
     report("error", `bookCode: ${bookCode}, error: ${String(error)}`);
     return false;

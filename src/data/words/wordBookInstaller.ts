@@ -15,6 +15,7 @@ const valuesPerStatement = 12_000;
 const statementsPerTurn = 8;
 
 const testColumns = [
+  "id",
   "level_code",
   "word_code",
   "word",
@@ -27,7 +28,7 @@ const testColumns = [
 // Levels are read one at a time: the unique pairs are there for their index.
 const testDefinitions = [
   "id INTEGER PRIMARY KEY AUTOINCREMENT",
-  ...testColumns.map((column) => `${column} TEXT`),
+  ...testColumns.slice(1).map((column) => `${column} TEXT`),
   "UNIQUE (level_code, id)",
 ];
 const wordDefinitions = (columns: string[]) => [
@@ -136,7 +137,7 @@ async function fill(
   columns: string[],
   rows: Iterable<ScriptRow>,
 ) {
-  const insert = `INSERT OR REPLACE INTO ${table} (${columns.join(", ")}) VALUES `;
+  const names = columns.join(", ");
   const row = `(${columns.map(() => "?").join(",")})`;
   const statements = batches(rows);
   let next = statements.next();
@@ -146,7 +147,11 @@ async function fill(
     await db.transaction(async (handle) => {
       for (let count = 0; count < statementsPerTurn && !next.done; count++) {
         const batch = next.value;
-        await handle.executeSql(insert + batch.map(() => row).join(","), batch.flat());
+        await handle.executeSql(
+          `INSERT OR ${batch[0].onRepeat} INTO ${table} (${names})
+           VALUES ${batch.map(() => row).join(",")}`,
+          batch.flatMap(({ values }) => values),
+        );
         next = statements.next();
       }
     });
@@ -156,10 +161,12 @@ async function fill(
 function* batches(rows: Iterable<ScriptRow>): Generator<ScriptRow[]> {
   let batch: ScriptRow[] = [];
   for (const row of rows) {
+    const isFull = batch.length * row.values.length >= valuesPerStatement;
+    if (isFull || (batch.length > 0 && batch[0].onRepeat !== row.onRepeat)) {
+      yield batch;
+      batch = [];
+    }
     batch.push(row);
-    if (batch.length * row.length < valuesPerStatement) continue;
-    yield batch;
-    batch = [];
   }
   if (batch.length > 0) yield batch;
 }

@@ -1,0 +1,39 @@
+import { getDomainName } from "../settings";
+
+/** Milliseconds without a byte that end a transfer. As a whole it may take as long as it needs. */
+const longestSilence = 15_000;
+
+type Options = {
+  /** Ends the transfer. */
+  signal?: AbortSignal;
+  /** Something has arrived. */
+  onData?: () => void;
+};
+
+/** A file of the service, as text. On phones only this kind of request tells how it gets on. */
+export const textFile = (path: string, { signal, onData }: Options = {}) =>
+  new Promise<string>((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    const stop = () => request.abort();
+    let timer = setTimeout(stop, longestSilence);
+
+    request.onprogress = () => {
+      clearTimeout(timer);
+      timer = setTimeout(stop, longestSilence);
+      onData?.();
+    };
+    request.onload = () =>
+      request.status >= 200 && request.status < 300
+        ? resolve(request.responseText)
+        : reject(new Error(`HTTP ${request.status}`));
+    request.onerror = () => reject(new Error("the connection is lost"));
+    request.onabort = () => reject(new Error("the transfer was ended"));
+    request.onloadend = () => {
+      clearTimeout(timer);
+      signal?.removeEventListener("abort", stop);
+    };
+
+    request.open("GET", getDomainName() + path);
+    request.send();
+    signal?.addEventListener("abort", stop);
+  });
