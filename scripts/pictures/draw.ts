@@ -5,6 +5,7 @@ import { appIcon, appIconForeground, favicon } from "./brand";
 import { drawPhonetics } from "./phonetics";
 import { toSvg, type Picture } from "./picture";
 import { pictures } from "./table";
+import { examHints, startExamHints } from "./walkthrough/exam";
 import { hintPicture, type Hint } from "./walkthrough/hint";
 import { homeHints } from "./walkthrough/home";
 import { levelHints, wordHints } from "./walkthrough/word";
@@ -39,6 +40,8 @@ const walkthroughs: Record<string, Hint[]> = {
   home_screen: homeHints,
   word_screen: wordHints,
   word_detail: levelHints,
+  exam_screen: examHints,
+  start_exam: startExamHints,
 };
 
 async function drawHints([name, hints]: [string, Hint[]]) {

@@ -1,98 +1,41 @@
-import { bookPictures } from "../../../service/content/pictures/books";
-import { at, colours, figure, icon, text } from "../picture";
+import { at, colours, icon, text } from "../picture";
 import { pictures } from "../table";
-import { withoutWords, type Hint } from "./hint";
-import { box, ground, line, page, raised, screen, sunken, type Box } from "./sketch";
+import {
+  areaHome,
+  book,
+  dark,
+  heading,
+  menuSpot,
+  ranking,
+  record,
+  type Area,
+} from "./area";
+import type { Hint } from "./hint";
+import { box, line, page, raised, screen } from "./sketch";
 
 const { white, navy, blue } = colours;
-const dark = "#333333";
-const pale = "#8C8F96";
 
 const word = pictures["screen/Word"];
 const header = pictures["screen/Common"];
 
-/** A picture of the catalogue. As an image of its own it keeps its names to itself. */
-function bookCover(code: string, x: number, y: number, size: number): string {
-  const data = Buffer.from(withoutWords(bookPictures[`covers/${code}`])).toString(
-    "base64",
-  );
-  return `<image x="${x}" y="${y}" width="${size}" height="${size}" xlink:href="data:image/svg+xml;base64,${data}"/>`;
-}
-
-// The area's home: a banner, the menu, and one of its pages.
-
-const menu = [
-  { picture: word.word_icon_new, label: "最新上架" },
-  { picture: word.word_icon_hot, label: "熱門排行" },
-  { picture: word.word_icon_country, label: "選擇語系" },
-  { picture: word.word_icon_card, label: "自建字卡" },
-  { picture: word.word_icon_cloud, label: "我的雲端" },
-];
-
-const menuButton = (index: number): Box => ({
-  x: 18.7 + index * 72.1,
-  y: 196,
-  width: 62.4,
-  height: 62.4,
-  radius: 8,
-});
-
-const menuSpot = (index: number): Box => {
-  const { x, y } = menuButton(index);
-  return { x: x - 4, y: y - 5, width: 70.4, height: 91, radius: 12 };
-};
-
-function areaHome(openPage: number, ...content: string[]) {
-  const top =
-    `<defs><linearGradient id="banner" x1="0" y1="0" x2="1" y2="1">` +
-    `<stop offset="0" stop-color="#23618F"/><stop offset="1" stop-color="#7BBBE6"/></linearGradient></defs>` +
-    `<rect width="${screen.width}" height="290" fill="${ground}"/>` +
-    `<rect width="${screen.width}" height="184" fill="url(#banner)"/>` +
-    text(24, 122, "Bon voyage !", { size: 27, colour: white }) +
-    line(25, 140, 150, "#C5DDED") +
-    at(278, 86, figure("airplane", 88)) +
-    text(16, 66, `單字學習-${menu[openPage].label}`, { size: 18, colour: white }) +
-    at(314, 47, header.navigation_icon_search) +
-    at(348, 47, header.navigation_icon_scanning);
-
-  const buttons = menu.map(({ picture, label }, index) => {
-    const place = menuButton(index);
-    const isOpen = index === openPage;
-    return (
-      (isOpen ? sunken(place) : raised(place)) +
-      at(place.x + 6.2, place.y + 6.2, picture) +
-      text(place.x + 31.2, 277, label, {
-        size: 12,
-        colour: isOpen ? navy : "#4D4D4D",
-        weight: isOpen ? 700 : 400,
-        anchor: "middle",
-      })
-    );
-  });
-  return page(navy, ...content, top, ...buttons);
-}
-
-const heading = (y: number, title: string) =>
-  text(16, y, title, { size: 16, colour: blue }) +
-  text(336, y, "更多", { size: 13, colour: pale, weight: 400 }) +
-  at(362, y - 11, icon("caret-right", pale, 12, "bold")) +
-  box({ x: 16, y: y + 10, width: 358, height: 1, radius: 0 }, `fill="${blue}"`);
-
-const cell = { width: 173, height: 230 };
-const columns = [15.6, 201.2];
-
-const book = (column: number, y: number, code: string, title: string) => {
-  const x = columns[column];
-  return (
-    raised({ ...cell, x, y, radius: 6 }) +
-    bookCover(code, x + 3.5, y + 3.5, 166) +
-    at(x + 139, y + 139, word.word_icon_like_outline) +
-    text(x + 6, y + 191, title, { size: 13, colour: dark, weight: 400 }) +
-    line(x + 6, y + 208, 54)
-  );
+const area: Area = {
+  title: "單字學習",
+  banner: {
+    greeting: "Bon voyage !",
+    figure: "airplane",
+    ground: ["#23618F", "#7BBBE6"],
+  },
+  menu: [
+    { picture: word.word_icon_new, label: "最新上架" },
+    { picture: word.word_icon_hot, label: "熱門排行" },
+    { picture: word.word_icon_country, label: "選擇語系" },
+    { picture: word.word_icon_card, label: "自建字卡" },
+    { picture: word.word_icon_cloud, label: "我的雲端" },
+  ],
 };
 
 const newArrivals = areaHome(
+  area,
   0,
   raised({ x: 19.5, y: 332, width: 351, height: 92, radius: 8 }),
   at(282, 294, word.word_figure),
@@ -106,32 +49,19 @@ const newArrivals = areaHome(
   book(1, 482, "WJA01", "五十音之後的日語單字"),
 );
 
-const ranked = (column: number, y: number, rank: number, code: string, title: string) =>
-  text(columns[column], y - 7, `${rank}.`, { size: 13, colour: blue }) +
-  book(column, y, code, title);
-
 const topRanking = areaHome(
+  area,
   1,
-  raised({ x: 16, y: 298, width: 358, height: 30, radius: 5 }),
-  at(26, 306, word.kiv_icon_filter_B),
-  text(46, 318, "篩選", { size: 13, colour: blue }),
-  line(92, 309, 54),
-  line(162, 309, 40),
-  line(218, 309, 40),
-  ranked(0, 360, 1, "WKO01", "看得懂也說得出的韓語單字"),
-  ranked(1, 360, 2, "WES01", "西班牙文單字起步走"),
-  ranked(0, 622, 3, "WEN01", ""),
-  ranked(1, 622, 4, "WFR01", ""),
+  ranking(
+    ["WKO01", "看得懂也說得出的韓語單字"],
+    ["WES01", "西班牙文單字起步走"],
+    ["WEN01", ""],
+    ["WFR01", ""],
+  ),
 );
 
-const record = (y: number, code: string, title: string, place: string) =>
-  raised({ x: 16, y, width: 102, height: 102, radius: 6 }) +
-  bookCover(code, 20, y + 4, 94) +
-  text(134, y + 32, title, { size: 15, colour: dark }) +
-  text(134, y + 58, "上次使用時間", { size: 13, colour: pale, weight: 400 }) +
-  text(134, y + 78, place, { size: 13, colour: pale, weight: 400 });
-
 const learningRecords = areaHome(
+  area,
   0,
   book(0, 130, "WTH01", "泰語單字輕鬆開口"),
   book(1, 130, "WVI01", "越南語單字生活包"),

@@ -138,6 +138,21 @@ export const enUs: TextTable = {
   "Guide.Word.Heart": "Tap the heart to keep a book in your favorites.",
   "Guide.Word.Record": "Go on where you stopped last time.",
   "Guide.Levels.Level": "Tap the medal to learn the words of this level.",
+  "Guide.Exam.NewArrivals": "All new mock exams are here.",
+  "Guide.Exam.TopRanking": "See what everyone else is taking.",
+  "Guide.Exam.Kind": "Which exam are you preparing for? Choose it here.",
+  "Guide.Exam.Start": "Ready? Start an exam here.",
+  "Guide.Exam.MyCloud": "The exam books you own wait in your cloud.",
+  "Guide.Exam.DailyQuestion":
+    "One question a day, and you know at once if you are right.",
+  "Guide.Exam.Record": "Take another round of what you did last time.",
+  "Guide.StartExam.Book": "Tap here to choose an exam book.",
+  "Guide.StartExam.Round": "Then choose a round. A tick marks those you have finished.",
+  "Guide.StartExam.Mode":
+    "Practice takes its time. The real test runs against the clock.",
+  "Guide.StartExam.Parts":
+    "In practice you may pick some parts. Pick none to take them all.",
+  "Guide.StartExam.Start": "All set? Then start!",
 
   "Login.Member.Email": "Email",
   "Login.Member.MobilePhone": "Mobile number",

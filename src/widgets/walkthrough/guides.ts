@@ -1,8 +1,20 @@
 import type { ImageSourcePropType } from "react-native";
+import exam1 from "@/assets/screen/Walkthrough/exam_screen_1.jpg";
+import exam2 from "@/assets/screen/Walkthrough/exam_screen_2.jpg";
+import exam3 from "@/assets/screen/Walkthrough/exam_screen_3.jpg";
+import exam4 from "@/assets/screen/Walkthrough/exam_screen_4.jpg";
+import exam5 from "@/assets/screen/Walkthrough/exam_screen_5.jpg";
+import exam6 from "@/assets/screen/Walkthrough/exam_screen_6.jpg";
+import exam7 from "@/assets/screen/Walkthrough/exam_screen_7.jpg";
 import home1 from "@/assets/screen/Walkthrough/home_screen_1.jpg";
 import home2 from "@/assets/screen/Walkthrough/home_screen_2.jpg";
 import home3 from "@/assets/screen/Walkthrough/home_screen_3.jpg";
 import home4 from "@/assets/screen/Walkthrough/home_screen_4.jpg";
+import start1 from "@/assets/screen/Walkthrough/start_exam_1.jpg";
+import start2 from "@/assets/screen/Walkthrough/start_exam_2.jpg";
+import start3 from "@/assets/screen/Walkthrough/start_exam_3.jpg";
+import start4 from "@/assets/screen/Walkthrough/start_exam_4.jpg";
+import start5 from "@/assets/screen/Walkthrough/start_exam_5.jpg";
 import wordDetail1 from "@/assets/screen/Walkthrough/word_detail_1.jpg";
 import word1 from "@/assets/screen/Walkthrough/word_screen_1.jpg";
 import word2 from "@/assets/screen/Walkthrough/word_screen_2.jpg";
@@ -58,5 +70,21 @@ export const guides: { [Name in WalkthroughName]?: GuidePage[] } = {
   ],
   [Walkthrough.wordDetail]: [
     { picture: wordDetail1, text: "Guide.Levels.Level", below: 262 },
+  ],
+  [Walkthrough.examHome]: [
+    { picture: exam1, text: "Guide.Exam.NewArrivals", below: 282 },
+    { picture: exam2, text: "Guide.Exam.TopRanking", below: 282 },
+    { picture: exam3, text: "Guide.Exam.Kind", below: 282 },
+    { picture: exam4, text: "Guide.Exam.Start", below: 282 },
+    { picture: exam5, text: "Guide.Exam.MyCloud", below: 282 },
+    { picture: exam6, text: "Guide.Exam.DailyQuestion", below: 478 },
+    { picture: exam7, text: "Guide.Exam.Record", below: 538 },
+  ],
+  [Walkthrough.startExam]: [
+    { picture: start1, text: "Guide.StartExam.Book", below: 398 },
+    { picture: start2, text: "Guide.StartExam.Round", below: 538 },
+    { picture: start3, text: "Guide.StartExam.Mode", above: 538 },
+    { picture: start4, text: "Guide.StartExam.Parts", above: 616 },
+    { picture: start5, text: "Guide.StartExam.Start", above: 696 },
   ],
 };
