@@ -52,7 +52,11 @@ function AlertDialog({ alert }: { alert: WaitingAlert }) {
       role="alertdialog"
       aria-labelledby={`alert-title-${id}`}
       aria-describedby={`alert-message-${id}`}
-      {...{ closedby: cancelable ? "any" : "none" }}
+      {...{ closedby: cancelable ? "closerequest" : "none" }}
+      // Not by the browser's own rule: it would also take the end of the long press that opened it.
+      onClick={({ target, currentTarget }) => {
+        if (cancelable && target === currentTarget) currentTarget.close();
+      }}
       onClose={() => removeWaiting(id)}
       onKeyDown={(event) => keepInside(event.currentTarget, event)}
     >

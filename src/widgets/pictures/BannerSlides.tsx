@@ -1,8 +1,18 @@
 import { useIsFocused } from "@react-navigation/native";
-import type { ReactElement } from "react";
-import { Dimensions } from "react-native";
-import { useReducedMotion } from "react-native-reanimated";
-import { Carousel } from "react-native-reanimated-carousel";
+import { useEffect, useState } from "react";
+import type { ReactElement, ReactNode } from "react";
+import { Dimensions, StyleSheet, View } from "react-native";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import Animated, {
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import type { SharedValue } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { startDrag } from "@/platform/drag";
+import { flick } from "./flick";
 
 type Slide = { width: number; height: number };
 
@@ -14,7 +24,10 @@ type Props<Banner> = {
   renderBanner: (banner: Banner, slide: Slide, index: number) => ReactElement;
 };
 
-/** Banners as wide as the screen that follow one another, while someone can see them. */
+/**
+ * Banners as wide as the screen that follow one another, round and round, while someone can see
+ * them. One flick moves one of them.
+ */
 export function BannerSlides<Banner extends { time_gap?: number | null }>({
   banners,
   ratio,
@@ -25,21 +38,87 @@ export function BannerSlides<Banner extends { time_gap?: number | null }>({
   const { width } = Dimensions.get("window");
   // A point more than the screen, or a seam shows between two slides.
   const slide = { width: width + 1, height: width * ratio + 1 };
+  const pause = Math.max(banners[0].time_gap ?? 10, 1) * 1000;
+
+  /** Goes on counting in each round, so that the way from the last to the first is a short one. */
+  const [turn, setTurn] = useState(0);
+  const [isHeld, setIsHeld] = useState(false);
+  const place = useSharedValue(0);
+  const start = useSharedValue({ place: 0, at: 0 });
+
+  useEffect(() => {
+    place.value = withTiming(turn, { duration: 300 });
+  }, [place, turn]);
+
+  useEffect(() => {
+    if (banners.length < 2 || !isFocused || isStill || isHeld) return;
+    const timer = setTimeout(() => setTurn(turn + 1), pause);
+    return () => clearTimeout(timer);
+  }, [banners.length, isFocused, isStill, isHeld, pause, turn]);
+
+  const hold = () => {
+    startDrag();
+    setIsHeld(true);
+  };
+  const letGo = (moved: number) => {
+    setIsHeld(false);
+    setTurn((last) => last + moved);
+  };
+  const drag = Gesture.Pan()
+    .enabled(banners.length > 1)
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-15, 15])
+    .onBegin(() => {
+      start.value = { place: place.value, at: Date.now() };
+    })
+    .onStart(() => {
+      scheduleOnRN(hold);
+    })
+    .onUpdate(({ translationX }) => {
+      place.value = start.value.place - translationX / slide.width;
+    })
+    .onEnd(({ translationX, velocityX }) => {
+      // A browser knows no speed of a flick that is shorter than three frames.
+      const pace = (translationX / (Date.now() - start.value.at)) * 1000;
+      const moved = flick({ travel: translationX, speed: velocityX || pace, width });
+      if (moved === 0) place.value = withTiming(turn);
+      scheduleOnRN(letGo, moved);
+    });
 
   return (
-    <Carousel
-      loop={banners.length > 1}
-      scrollEnabled={banners.length > 1}
-      autoplay={banners.length > 1 && isFocused && !isStill}
-      autoplayInterval={Math.max(banners[0].time_gap ?? 10, 1) * 1000}
-      snapMode="nearest"
-      style={slide}
-      onConfigurePanGesture={(gesture) => {
-        gesture.activeOffsetX([-10, 10]);
-        gesture.config.touchAction = "pan-y";
-      }}
-      data={banners}
-      renderItem={({ item, index }) => renderBanner(item, slide, index)}
-    />
+    <GestureDetector gesture={drag} touchAction="pan-y">
+      <View style={[slide, styles.frame]}>
+        {banners.map((banner, index) => (
+          <Place key={index} {...{ index, place, slide }} count={banners.length}>
+            {renderBanner(banner, slide, index)}
+          </Place>
+        ))}
+      </View>
+    </GestureDetector>
   );
 }
+
+type PlaceProps = {
+  index: number;
+  count: number;
+  place: SharedValue<number>;
+  slide: Slide;
+  children: ReactNode;
+};
+
+/** Where one banner stands while the one at `place` is in view. */
+function Place({ index, count, place, slide, children }: PlaceProps) {
+  const moved = useAnimatedStyle(() => {
+    // The shorter way round.
+    const ahead = (((index - place.value) % count) + count) % count;
+    const distance = ahead > count / 2 ? ahead - count : ahead;
+    return { transform: [{ translateX: distance * slide.width }] };
+  });
+
+  return <Animated.View style={[styles.slide, moved]}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: "hidden" },
+  slide: { position: "absolute", top: 0, left: 0 },
+});

@@ -71,6 +71,7 @@ function StoredImage({
       contentFit={fits[resizeMode ?? "contain"]}
       priority={priority ?? "normal"}
       transition={200}
+      draggable={false}
       accessible={image.accessibilityLabel !== undefined}
       onLoad={({ source }) => onLoad?.(source.width, source.height)}
       onError={() => setHasFailed(true)}
