@@ -26,6 +26,7 @@ export function AlertHost() {
 function AlertDialog({ alert }: { alert: WaitingAlert }) {
   const { id, title, message, buttons, cancelable } = alert;
   const dialog = useRef<HTMLDialogElement>(null);
+  const isTouched = useRef(false);
 
   // The browser's own modal dialog lies above everything, and nothing behind it can be used.
   useEffect(() => dialog.current?.showModal(), []);
@@ -53,7 +54,11 @@ function AlertDialog({ alert }: { alert: WaitingAlert }) {
       aria-labelledby={`alert-title-${id}`}
       aria-describedby={`alert-message-${id}`}
       {...{ closedby: cancelable ? "closerequest" : "none" }}
-      // Not by the browser's own rule: it would also take the end of the long press that opened it.
+      // The long press that opened it ends with a click on whatever lies there by now.
+      onPointerDown={() => (isTouched.current = true)}
+      onClickCapture={(event) => {
+        if (event.detail > 0 && !isTouched.current) event.stopPropagation();
+      }}
       onClick={({ target, currentTarget }) => {
         if (cancelable && target === currentTarget) currentTarget.close();
       }}

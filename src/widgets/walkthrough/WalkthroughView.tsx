@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useModalFocus } from "@/platform/modalFocus";
+import { useBackWhile } from "../hooks/useBackWhile";
 import { ScrollView } from "../scrolling";
 import type { GuidePage } from "./guides";
 import { WalkthroughPage } from "./WalkthroughPage";
@@ -13,10 +14,16 @@ export function WalkthroughView({ pages, onLastPagePress }: Props) {
   const row = useRef<ScrollView>(null);
   const layer = useModalFocus(true);
 
-  const pressPage = (index: number) => {
-    if (index === pages.length - 1) return onLastPagePress();
-    row.current?.scrollTo({ x: width * (index + 1), animated: false });
+  /** The page on view. A key may press another one, which has kept the focus. */
+  const shown = useRef(0);
+
+  const show = (index: number) =>
+    row.current?.scrollTo({ x: width * index, animated: false });
+  const goOn = () => {
+    if (shown.current === pages.length - 1) onLastPagePress();
+    else show(shown.current + 1);
   };
+  useBackWhile(true, () => show(Math.max(shown.current - 1, 0)));
 
   return (
     <View ref={layer} aria-modal style={StyleSheet.absoluteFill}>
@@ -26,6 +33,10 @@ export function WalkthroughView({ pages, onLastPagePress }: Props) {
         pagingEnabled
         bounces={false}
         showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          shown.current = Math.round(nativeEvent.contentOffset.x / width);
+        }}
       >
         {pages.map((page, index) => (
           <WalkthroughPage
@@ -33,7 +44,7 @@ export function WalkthroughView({ pages, onLastPagePress }: Props) {
             page={page}
             number={index + 1}
             count={pages.length}
-            onPress={() => pressPage(index)}
+            onPress={goOn}
           />
         ))}
       </ScrollView>

@@ -1,4 +1,5 @@
 import { Image, StyleSheet } from "react-native";
+import type { FocusEvent } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
@@ -39,7 +40,7 @@ export function SideButton({ side, swipe, icon, title, onPress }: Props) {
         onLayout={({ nativeEvent }) => {
           width.value = nativeEvent.layout.width;
         }}
-        onFocus={() => swipe.open(side)}
+        onFocus={(event) => isByKeyboard(event) && swipe.open(side)}
         onBlur={swipe.close}
         onPress={() => {
           swipe.close();
@@ -51,6 +52,12 @@ export function SideButton({ side, swipe, icon, title, onPress }: Props) {
       </Press>
     </Animated.View>
   );
+}
+
+/** The radar, too, gives the focus back to the button that opened it. */
+function isByKeyboard({ target }: FocusEvent) {
+  const element = target as unknown as Partial<HTMLElement>;
+  return element.matches?.(":focus-visible") ?? true;
 }
 
 const styles = StyleSheet.create({
