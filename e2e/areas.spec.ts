@@ -126,7 +126,13 @@ test.describe("a new learner", () => {
       for (const step of steps) await guide(step).click();
     };
     await page.goto("/");
-    await tapThrough([1, 2, 3]);
+    await tapThrough([1, 2]);
+    await page.evaluate(() => history.back());
+    await expect(guide(2)).toBeInViewport({ ratio: 0.9 });
+    await page.keyboard.press("Enter");
+    await expect(guide(3)).toBeInViewport({ ratio: 0.9 });
+    await page.keyboard.press("Enter");
+    await expect(guide(4)).toBeInViewport({ ratio: 0.9 });
     await page.reload();
     await tapThrough([1, 2, 3, 4]);
     await expect(guide(4)).toBeHidden();

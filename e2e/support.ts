@@ -64,3 +64,23 @@ export async function queryDatabase(page: Page, name: string, sql: string) {
     database.close();
   }
 }
+
+type Point = { x: number; y: number };
+
+/** A finger that comes down, moves in as many frames as it takes, and is lifted. */
+export async function touch(page: Page, from: Point, by: Partial<Point>, ms: number) {
+  const session = await page.context().newCDPSession(page);
+  const send = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: Point[]) =>
+    session.send("Input.dispatchTouchEvent", { type, touchPoints });
+  const frames = Math.max(Math.round(ms / 16), 1);
+
+  await send("touchStart", from);
+  for (let frame = 1; frame <= frames; frame += 1) {
+    await page.waitForTimeout(16);
+    const part = frame / frames;
+    const { x = 0, y = 0 } = by;
+    if (x || y) await send("touchMove", { x: from.x + x * part, y: from.y + y * part });
+  }
+  await send("touchEnd");
+  await session.detach();
+}

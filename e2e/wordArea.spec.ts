@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { start, waitForHome } from "./support";
+import { start, touch, waitForHome } from "./support";
 
 const book = "每天用得到的英文單字";
 const button = (page: Page, name: string) => page.getByRole("button", { name });
@@ -33,11 +33,16 @@ test("a learner fetches a book, finds it again, and removes it", async ({ page }
   await expect(button(page, "出門旅行")).toBeVisible();
 
   await openFromMenu(page, "單字 學習", "我的雲端");
-  await card.click({ delay: 800, position: { x: 60, y: 60 } });
+  const holdCard = async () => {
+    const { x, y, height } = (await card.boundingBox())!;
+    // Beside the place where the question will stand.
+    await touch(page, { x: x + 30, y: y + height - 20 }, {}, 800);
+  };
+  await holdCard();
   await expect(page.getByText(`是否要移除「${book}」？`)).toBeVisible();
   await button(page, "取消").click();
   await expect(card).toBeVisible();
-  await card.click({ delay: 800, position: { x: 60, y: 60 } });
+  await holdCard();
   await button(page, "確定").click();
   await expect(card).toBeHidden();
 });

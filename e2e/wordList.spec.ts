@@ -90,6 +90,13 @@ test("a side button opens when half of it shows, and the next press only shuts i
     await expect(heart(page, "blanket")).not.toBeChecked();
   }
   await expect(kitchen).toHaveText(/^kitchen(?! )/);
+
+  const analysis = button(page, "分析").nth(1);
+  await swipe(page, kitchen, 100);
+  await analysis.click();
+  await button(page, "關閉").click();
+  await expect(button(page, "關閉")).toBeHidden();
+  expect((await analysis.boundingBox())?.width).toBe(0);
 });
 
 test("hearts are stored with their words, and mark the book once", async ({ page }) => {

@@ -44,7 +44,8 @@ export function BannerSlides<Banner extends { time_gap?: number | null }>({
   const [turn, setTurn] = useState(0);
   const [isHeld, setIsHeld] = useState(false);
   const place = useSharedValue(0);
-  const start = useSharedValue({ place: 0, at: 0 });
+  const start = useSharedValue(0);
+  const touch = useSharedValue({ x: 0, at: 0 });
 
   useEffect(() => {
     place.value = withTiming(turn, { duration: 300 });
@@ -68,19 +69,22 @@ export function BannerSlides<Banner extends { time_gap?: number | null }>({
     .enabled(banners.length > 1)
     .activeOffsetX([-10, 10])
     .failOffsetY([-15, 15])
-    .onBegin(() => {
-      start.value = { place: place.value, at: Date.now() };
+    .onBegin(({ absoluteX }) => {
+      touch.value = { x: absoluteX, at: Date.now() };
     })
     .onStart(() => {
+      start.value = place.value;
       scheduleOnRN(hold);
     })
     .onUpdate(({ translationX }) => {
-      place.value = start.value.place - translationX / slide.width;
+      place.value = start.value - translationX / slide.width;
     })
-    .onEnd(({ translationX, velocityX }) => {
-      // A browser knows no speed of a flick that is shorter than three frames.
-      const pace = (translationX / (Date.now() - start.value.at)) * 1000;
-      const moved = flick({ travel: translationX, speed: velocityX || pace, width });
+    .onEnd(({ absoluteX, velocityX }) => {
+      const travel = absoluteX - touch.value.x;
+      const time = Date.now() - touch.value.at;
+      // From a few frames browsers guess a speed that has little to do with the finger's.
+      const speed = time < 100 ? (travel / time) * 1000 : velocityX;
+      const moved = flick({ travel, speed, width });
       if (moved === 0) place.value = withTiming(turn);
       scheduleOnRN(letGo, moved);
     });

@@ -12,6 +12,6 @@ export function flick({ travel, speed, width }: Drag): -1 | 0 | 1 {
   "worklet";
   const way = travel < 0 ? 1 : -1;
   const pace = -speed * way;
-  const isFar = Math.abs(travel) > width / 5;
-  return pace > 150 || (isFar && pace > -150) ? way : 0;
+  const isFar = Math.abs(travel) > width / 8;
+  return pace > 100 || (isFar && pace > -100) ? way : 0;
 }
