@@ -17,8 +17,10 @@ export function WalkthroughView({ pages, onLastPagePress }: Props) {
   /** The page on view. A key may press another one, which has kept the focus. */
   const shown = useRef(0);
 
-  const show = (index: number) =>
+  const show = (index: number) => {
+    shown.current = index;
     row.current?.scrollTo({ x: width * index, animated: false });
+  };
   const goOn = () => {
     if (shown.current === pages.length - 1) onLastPagePress();
     else show(shown.current + 1);
