@@ -3,7 +3,6 @@ import type { Page } from "@playwright/test";
 import { signInAs, start, waitForHome } from "./support";
 
 const tab = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-/** Screens that are still to come show their name. */
 const heading = (page: Page, name: string) => page.getByRole("heading", { name });
 const menu = (page: Page) => page.getByRole("dialog");
 const popup = (page: Page) => page.getByRole("button", { name: "強檔活動", exact: true });
@@ -28,7 +27,7 @@ test("the tabs of all five areas lead on, out and home", async ({ page, context 
   await expect(tab(page, "首頁")).toHaveAttribute("aria-selected", "true");
 
   await tab(page, "會員專區").click();
-  await expect(heading(page, "MemberLogin")).toBeVisible();
+  await expect(heading(page, "會員登入")).toBeVisible();
   await page.goBack();
   await expect(tab(page, "首頁")).toHaveAttribute("aria-selected", "true");
 
@@ -49,7 +48,7 @@ test("a member without a token is a guest everywhere", async ({ page }) => {
   await page.reload();
   await waitForHome(page);
   await tab(page, "會員專區").click();
-  await expect(heading(page, "MemberLogin")).toBeVisible();
+  await expect(heading(page, "會員登入")).toBeVisible();
 });
 
 test("the menu's knob stops at the last category, and stays there", async ({ page }) => {
@@ -95,7 +94,7 @@ test("the conversation's cloud stands in the home area", async ({ page }) => {
   await tab(page, "分類").click();
   await menu(page).getByRole("button", { name: "情境 會話" }).click();
   await menu(page).getByRole("button", { name: "我的雲端" }).click();
-  await expect(heading(page, "CloudScreen")).toBeVisible();
+  await expect(heading(page, "我的雲端")).toBeVisible();
   await page.goBack();
   await waitForHome(page);
 });
@@ -104,7 +103,7 @@ test("a notification opens its page above the home area, or nothing", async ({
   page,
 }) => {
   await page.goto(`/${push("kiv_book", "KIVTEST000001")}`);
-  await expect(heading(page, "ShopGuide")).toBeVisible({ timeout: 15_000 });
+  await expect(heading(page, "KIV 隨書影音")).toBeVisible({ timeout: 15_000 });
   await page.goBack();
   await waitForHome(page);
 

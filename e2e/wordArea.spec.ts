@@ -134,3 +134,18 @@ test("a finger that just misses a heart still means the heart", async ({ page })
   await expect(heart).toBeChecked();
   await expect(heading(page, "單字學習-熱門排行")).toBeVisible();
 });
+
+test("Back leads where the learner came from", async ({ page }) => {
+  await openWordArea(page);
+  await button(page, "熱門排行").click();
+  await button(page, book).click();
+  await button(page, "下載全部").click();
+  await expect(button(page, "出門旅行")).toBeVisible({ timeout: 20_000 });
+  await page.goBack();
+  await expect(heading(page, "單字學習-熱門排行")).toBeVisible();
+
+  await button(page, "我的雲端").click();
+  await expect(heading(page, "我的雲端")).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, "單字學習-熱門排行")).toBeVisible();
+});

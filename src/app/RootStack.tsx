@@ -3,7 +3,6 @@ import type { NativeStackNavigationOptions } from "@react-navigation/native-stac
 import type { ComponentType } from "react";
 import type { RootRoutes } from "@/kit/routes";
 import { ExamBookDetailScreen } from "@/exam/book/ExamBookDetailScreen";
-import { PlainPage } from "@/widgets/PlainPage";
 import { BookDetailScreen } from "@/word/book/BookDetailScreen";
 import { WordCardScreen } from "@/word/card/WordCardScreen";
 import { WordsDetailScreen } from "@/word/detail/WordsDetailScreen";
@@ -19,6 +18,7 @@ import {
   BottomTabWord,
 } from "./areas/TabArea";
 import { gallery, startsWithGallery } from "./gallery";
+import { PlainPage } from "./PlainPage";
 import { LandingScreen } from "./start/LandingScreen";
 
 const Stack = createNativeStackNavigator();

@@ -7,7 +7,7 @@ test.each([
   [
     "CloudScreen",
     ["BottomTab", "BottomTabConversation"],
-    ["BottomTab", "HomePage", "CloudScreen"],
+    ["BottomTabConversation", "ConversationStack", "CloudScreen"],
   ],
   [
     "UpdateInfo",

@@ -22,27 +22,34 @@ export function goTo<Name extends RouteName>(name: Name, ...[params]: Params<Nam
   if (!navigationRef.isReady()) return;
   const [root, ...inner] = pathTo(name, openRoutes());
   navigationRef.dispatch(
-    CommonActions.navigate(
-      root,
-      nest(inner, isContainer(name) ? reopening(params as Nested) : params),
-      { pop: true },
-    ),
+    CommonActions.navigate(root, nest(inner, asked(name, params)), { pop: true }),
   );
 }
 
-/** Puts a full-screen route in the place of the current one: Back does not return to it. */
+/** Puts a route in the place of the full-screen one at hand: Back does not return to that. */
 export function replaceWith<Name extends RouteName>(
   name: Name,
   ...[params]: Params<Name>
 ) {
-  const root = navigationRef.getRootState();
-  if (!root) return;
-  const nested = isContainer(name) ? reopening(params as Nested) : params;
+  const state = navigationRef.getRootState();
+  if (!state) return;
+  const [root, ...inner] = pathTo(name, openRoutes());
   navigationRef.dispatch({
-    ...StackActions.replace(name, nested as object),
-    source: root.routes[root.index].key,
-    target: root.key,
+    ...StackActions.replace(root, nest(inner, asked(name, params))),
+    source: state.routes[state.index].key,
+    target: state.key,
   });
+}
+
+/**
+ * Goes on from a full-screen route that has done its work. An area that is open below is returned
+ * to; otherwise the new route takes the place of the one at hand.
+ */
+export function goOnTo<Name extends RouteName>(name: Name, ...params: Params<Name>) {
+  const open = openRoutes();
+  const [root] = pathTo(name, open);
+  if (open.includes(root)) goTo(name, ...params);
+  else replaceWith(name, ...params);
 }
 
 /** Leaves everything behind and starts anew at one full-screen route. */
@@ -51,10 +58,8 @@ export function startOverAt<Name extends RouteName>(
   ...[params]: Params<Name>
 ) {
   if (!navigationRef.isReady()) return;
-  const nested = isContainer(name) ? reopening(params as Nested) : params;
-  navigationRef.dispatch(
-    CommonActions.reset({ index: 0, routes: [{ name, params: nested }] }),
-  );
+  const routes = [{ name, params: asked(name, params) }];
+  navigationRef.dispatch(CommonActions.reset({ index: 0, routes }));
 }
 
 /** Answers false where there is nothing to go back to. */
@@ -116,18 +121,30 @@ function isContainer(name: string): boolean {
 
 function nest(names: string[], params: object | undefined): object | undefined {
   return names.reduceRight<object | undefined>(
-    (inner, screen) => ({ screen, params: inner, pop: true, initial: false }),
+    (inner, screen, index) => opening(screen, inner, names[index - 1]),
     params,
   );
 }
 
-/** `initial: false` keeps the area's own home below, so that Back leads there. */
-function reopening(params: Nested | undefined): object | undefined {
+const asked = (name: string, params: object | undefined) =>
+  isContainer(name) ? reopening(params, name) : params;
+
+function reopening(params: Nested | undefined, tab: string): object | undefined {
   if (!params?.screen) return params;
-  return {
-    ...params,
-    params: reopening(params.params as Nested | undefined),
-    pop: true,
-    initial: false,
-  };
+  const { screen } = params;
+  return opening(screen, reopening(params.params as Nested | undefined, screen), tab);
 }
+
+/**
+ * Where a tab opens with a screen, the tab's own first screen lies below. Not so in an area that opens
+ * for this screen: Back then leads where the learner came from.
+ */
+const opening = (screen: string, params: object | undefined, tab = "") => ({
+  screen,
+  params,
+  pop: true,
+  initial: ownTabs.includes(tab),
+});
+
+/** The home area is always open. */
+const ownTabs = ["KIVStack", "WordStack", "ExamStack", "ConversationStack"];

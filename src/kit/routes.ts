@@ -222,6 +222,13 @@ export type AreaName =
   | "BottomTabExam"
   | "BottomTabConversation";
 
+/** Whichever area opens them, Back leads there. */
+const sharedScreens = [
+  "CloudScreen",
+  "ThemedActivityScreen",
+  "ProductOverviewScreen",
+] as const;
+
 const sharedTabs = {
   NotificationStack: ["Notification", "NotificationAd1", "NotificationAd2"],
   FavoriteStack: ["Favorite"],
@@ -244,21 +251,15 @@ const sharedTabs = {
  */
 export const areaStacks = {
   BottomTab: {
-    HomePage: [
-      "HomePage",
-      "MyCloudScreen",
-      "CloudScreen",
-      "ThemedActivityScreen",
-      "ProductOverviewScreen",
-    ],
+    HomePage: ["HomePage", "MyCloudScreen", ...sharedScreens],
     ...sharedTabs,
   },
-  BottomTabKIV: { KIVStack: ["KIV"], ...sharedTabs },
+  BottomTabKIV: { KIVStack: ["KIV", ...sharedScreens], ...sharedTabs },
   BottomTabWord: {
     WordStack: [
       "Word",
       "Unlock",
-      "ProductOverviewScreen",
+      ...sharedScreens,
       "MyWordsBook",
       "NewMyWordsBookScreen",
       "MyWordsBookWordsScreen",
@@ -269,18 +270,13 @@ export const areaStacks = {
     ...sharedTabs,
   },
   BottomTabExam: {
-    ExamStack: [
-      "ExamHomePageScreen",
-      "ExamThemeScreen",
-      "ProductOverviewScreen",
-      "LearnRecord",
-    ],
+    ExamStack: ["ExamHomePageScreen", "ExamThemeScreen", ...sharedScreens, "LearnRecord"],
     ...sharedTabs,
   },
   BottomTabConversation: {
     ConversationStack: [
       "ConversationHomePageScreen",
-      "ProductOverviewScreen",
+      ...sharedScreens,
       "LearnRecord",
       "ChapterOverview",
       "SectionOverview",

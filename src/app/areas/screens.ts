@@ -7,7 +7,7 @@ import { ProductOverviewScreen } from "@/home/overview/ProductOverviewScreen";
 import { HomePageScreen } from "@/home/page/HomePageScreen";
 import { WordHomePageScreen } from "@/word/home/WordHomePageScreen";
 import { UnlockScreen } from "@/word/levels/UnlockScreen";
-import { PlainPage } from "@/widgets/PlainPage";
+import { PlainPage } from "../PlainPage";
 
 /** The screens inside the areas; those still to come show a plain page. */
 const screens: { [Name in keyof AreaRoutes]?: ComponentType } = {

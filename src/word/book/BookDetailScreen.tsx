@@ -46,12 +46,8 @@ export function BookDetailScreen() {
   }, [isInstalled]);
 
   const leave = () => {
-    if (!nav) return goBack();
-    const params = { currentPage: "newArrival" };
-    replaceWith("BottomTabWord", {
-      screen: "WordStack",
-      params: { screen: "Word", params },
-    });
+    if (nav) replaceWith("Word", { currentPage: "newArrival" });
+    else goBack();
   };
 
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { replaceWith } from "@/kit/navigation";
+import { goOnTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { addLogs } from "@/data/client/device";
@@ -41,11 +41,7 @@ export function WordDownloadContain() {
       endpoint: `${place}_download_complete`,
       request_body: `download complete, bookCode: ${bookCode}`,
     });
-    const params = { bookData, bookId: null, bookTitle, bookCode, updated: true };
-    replaceWith("BottomTabWord", {
-      screen: "WordStack",
-      params: { screen: "Unlock", params },
-    });
+    goOnTo("Unlock", { bookData, bookId: null, bookTitle, bookCode, updated: true });
   });
 
   useEffect(() => start(), []);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { FlatList } from "@/widgets/scrolling";
-import { goTo, replaceWith } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
 import { actions as learn } from "@/kit/slices/learn";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
@@ -47,7 +47,7 @@ export function UnlockMain() {
     return downloadFailed ? (
       <View style={styles.middle}>
         <DownloadFailed
-          onRetry={() => replaceWith("WordDownloadScreen", { bookCode, bookTitle })}
+          onRetry={() => goTo("WordDownloadScreen", { bookCode, bookTitle })}
         />
       </View>
     ) : (

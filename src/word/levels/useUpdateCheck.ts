@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { replaceWith } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
 import { Book } from "@/data/Book";
 import { addLogs } from "@/data/client/device";
 import { Word } from "@/data/words/Word";
@@ -25,7 +25,7 @@ export function useUpdateCheck(bookCode: string, bookTitle: string, isNeeded: bo
           endpoint: "UnlockScreen_checkIfNeedUpdate_confirmPress",
           request_body: `有更新檔，前往下載，bookTitle: ${bookTitle}, bookCode: ${bookCode}`,
         });
-        replaceWith("WordDownloadScreen", { bookTitle, bookCode, update: true });
+        goTo("WordDownloadScreen", { bookTitle, bookCode, update: true });
       },
     }),
   );

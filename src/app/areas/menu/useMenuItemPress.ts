@@ -56,7 +56,14 @@ const entries: Record<string, Entry> = {
   "8-02": conversation("topRank"),
   "8-03": { open: () => goTo("MySentenceCard") },
   "8-04": {
-    open: () => goTo("CloudScreen", { filter: { topic: { data: ["conversation"] } } }),
+    open: () =>
+      goTo("BottomTab", {
+        screen: "HomePage",
+        params: {
+          screen: "CloudScreen",
+          params: { filter: { topic: { data: ["conversation"] } } },
+        },
+      }),
   },
 };
 
