@@ -43,6 +43,8 @@ export const english: WordBookSource<EnglishWord> = {
           c_sentence_2: "廚房裡有大蒜和奶油的味道。",
           memory_method: "chicken（雞肉）和 kitchen 拼法相近：在 kitchen 裡煮 chicken。",
           supplement_1: "kitchen sink 廚房水槽|kitchen knife 菜刀|kitchen towel 廚房紙巾",
+          supplement_2: "流理臺的檯面，美國人說 counter，英國人說 worktop。",
+          supplement_3: "廚房裡會用火的爐具叫 stove，不是 oven；oven 是烤箱。",
           english_explanation: "a room where food is cooked",
         },
         {

@@ -136,6 +136,8 @@ export const korean: WordBookSource<KoreanWord> = {
           synonyms: "드시다 <動> 用餐（敬語）",
           derivatives: "먹이다 <動> 餵",
           supplement_1: "「吃藥」也用這個字：약을 먹다。",
+          supplement_2: "藥局是 약국，感冒藥是 감기약。",
+          supplement_3: "藥袋上常寫：식후 30분에 드세요. 請在飯後三十分鐘服用。",
           other_expression: "나이를 먹다 上了年紀|마음을 먹다 下定決心",
         },
         {

@@ -9,7 +9,6 @@ export const Badge = ({ sign, color }: Props) =>
 
 const styles = StyleSheet.create({
   badge: {
-    alignSelf: "flex-start",
     minWidth: 22,
     paddingHorizontal: 4,
     borderRadius: 11,

@@ -170,6 +170,6 @@ const styles = StyleSheet.create({
   meanings: { flex: 1, gap: 4 },
   row: { flexDirection: "row", marginHorizontal: 8, marginBottom: 8 },
   /** Beside the words, not beside their readings. As wide as the widest sign of a verb form. */
-  badge: { minWidth: 36, marginTop: 11 },
+  badge: { alignItems: "flex-start", minWidth: 36, marginTop: 11 },
   words: { flex: 1, gap: 8, marginLeft: 4 },
 });

@@ -55,6 +55,6 @@ export const OtherWords = ({
 
 const styles = StyleSheet.create({
   content: { marginLeft: 10, marginBottom: 8 },
-  row: { flexDirection: "row", marginLeft: 8, marginBottom: 8 },
+  row: { flexDirection: "row", alignItems: "baseline", marginLeft: 8, marginBottom: 8 },
   words: { flex: 1 },
 });
