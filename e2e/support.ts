@@ -25,6 +25,30 @@ export async function signInAs(page: Page, uid: string, token = "token") {
   );
 }
 
+/** From here on, the page keeps the sounds that it begins. */
+export const listen = (page: Page) =>
+  page.addInitScript(() => {
+    const NativeAudio = window.Audio;
+    window.begun = [];
+    window.Audio = function () {
+      const sound = new NativeAudio();
+      sound.addEventListener("playing", () =>
+        window.begun.push({ sound, address: sound.src }),
+      );
+      return sound;
+    } as unknown as typeof Audio;
+  });
+
+/** The addresses of all sounds that were heard. */
+export const spoken = (page: Page) =>
+  page.evaluate(() => window.begun.map(({ address }) => address));
+
+/** Of those that are heard now. */
+export const speaking = (page: Page) =>
+  page.evaluate(() =>
+    window.begun.filter(({ sound }) => !sound.paused).map(({ address }) => address),
+  );
+
 /** Taps a notification about the book, installs it, and opens the words of its first level or another one. */
 export async function openWordList(page: Page, bookCode: string, level?: string) {
   await page.evaluate((params) => {
@@ -83,4 +107,10 @@ export async function touch(page: Page, from: Point, by: Partial<Point>, ms: num
   }
   await send("touchEnd");
   await session.detach();
+}
+
+declare global {
+  interface Window {
+    begun: { sound: HTMLAudioElement; address: string }[];
+  }
 }

@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Locator, Page } from "@playwright/test";
-import { openWordList, queryDatabase, start } from "./support";
+import { listen, openWordList, queryDatabase, spoken, start } from "./support";
 
 const button = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true });
@@ -14,21 +14,11 @@ test.beforeEach(async ({ page }) => {
   await page.addInitScript(() => {
     localStorage.setItem("@UID", "42");
     sessionStorage.setItem("@Token", "token");
-    const NativeAudio = window.Audio;
-    const spoken: string[] = [];
-    Object.assign(window, { spoken });
-    window.Audio = function () {
-      const sound = new NativeAudio();
-      sound.addEventListener("playing", () => spoken.push(sound.src));
-      return sound;
-    } as unknown as typeof Audio;
   });
+  await listen(page);
   await start(page);
   await openWordList(page, "WEN01");
 });
-
-/** The addresses of the sounds that were heard. */
-const spoken = (page: Page) => page.evaluate<string[]>("spoken");
 
 /** Draws a row sideways, rests, and lets go. */
 async function swipe(page: Page, target: Locator, distance: number) {

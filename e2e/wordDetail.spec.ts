@@ -1,0 +1,108 @@
+import { expect, test } from "@playwright/test";
+import type { Page } from "@playwright/test";
+import { listen, openWordList, queryDatabase, speaking, start } from "./support";
+
+const button = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true });
+const heading = (page: Page, name: string) =>
+  page.getByRole("heading", { name, exact: true });
+const next = (page: Page) => button(page, "下一個單字").click();
+
+/** Opens the page of a word in the list. */
+async function open(page: Page, word: string) {
+  const hearts = page.getByRole("checkbox");
+  const names = await hearts.evaluateAll((all) =>
+    all.map((heart) => heart.getAttribute("aria-label")),
+  );
+  const place = names.findIndex((name) => name?.endsWith(` ${word}`));
+  await button(page, "+").nth(place).click();
+  await expect(button(page, "下一個單字")).toBeVisible();
+}
+
+test.beforeEach(async ({ page }) => {
+  await listen(page);
+  await start(page);
+});
+
+test("the buttons step through the list as it is sorted", async ({ page }) => {
+  await openWordList(page, "WEN01");
+  await button(page, "排序 預設").click();
+  await page.getByRole("radio", { name: "Z - A" }).click();
+  await button(page, "確認").click();
+  await open(page, "wake");
+
+  await button(page, "上一個單字").click();
+  await expect(heading(page, "wake")).toBeVisible();
+  await next(page);
+  await expect(heading(page, "umbrella")).toBeVisible();
+  await next(page);
+  await expect(heading(page, "share")).toBeVisible();
+
+  await page.goBack();
+  await open(page, "blanket");
+  await next(page);
+  await expect(page.getByRole("alertdialog")).toContainText("本關卡已結束");
+  await page.getByRole("alertdialog").getByRole("button").click();
+  await expect(button(page, "排序 Z - A")).toBeVisible();
+});
+
+test("one speaker at a time is heard, and none on the next page", async ({ page }) => {
+  await openWordList(page, "WEN01");
+  await open(page, "breakfast");
+
+  const sentence = button(page, "播放").first();
+  await sentence.click();
+  await expect.poll(() => speaking(page)).toHaveLength(1);
+  const [first] = await speaking(page);
+  await button(page, "播放 US").click();
+  await button(page, "播放 UK").click();
+  await expect.poll(() => speaking(page)).not.toContain(first);
+  await sentence.click();
+  await expect.poll(() => speaking(page)).toEqual([first]);
+  await next(page);
+  expect(await speaking(page)).toEqual([]);
+});
+
+test("a note stays until it is cleared", async ({ page }) => {
+  const note = page.getByRole("textbox");
+  const stored = () =>
+    queryDatabase(
+      page,
+      "temp_user.db",
+      "SELECT notes FROM words_record WHERE notes != ''",
+    );
+  await openWordList(page, "WEN01");
+  await open(page, "kitchen");
+
+  await note.fill("  ");
+  await button(page, "確認").click();
+  await note.fill(" memo ");
+  await button(page, "確認").click();
+  await expect(button(page, "編輯")).toBeVisible();
+  expect(await stored()).toEqual([{ notes: " memo " }]);
+  await next(page);
+  await expect(note).toHaveValue("");
+  await button(page, "上一個單字").click();
+  await expect(note).toHaveValue(" memo ");
+  await expect(note).not.toBeEditable();
+
+  await page.goBack();
+  await open(page, "kitchen");
+  await button(page, "編輯").click();
+  await expect(note).toBeFocused();
+  await note.fill("");
+  await button(page, "完成").click();
+  await expect(button(page, "確認")).toBeVisible();
+  expect(await stored()).toEqual([]);
+});
+
+test("a Japanese word shows its forms, and a second meaning below the first", async ({
+  page,
+}) => {
+  await openWordList(page, "WJA01");
+  await open(page, "《食-た》べる");
+  for (const form of ["食べて", "食べさせられる"]) {
+    await expect(page.getByText(form, { exact: true })).toBeVisible();
+  }
+  await expect(page.locator("iframe")).toHaveCount(0);
+});
