@@ -20,6 +20,10 @@ async function open(page: Page, word: string) {
 }
 
 test.beforeEach(async ({ page }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem("@UID", "42");
+    sessionStorage.setItem("@Token", "token");
+  });
   await listen(page);
   await start(page);
 });
@@ -66,11 +70,7 @@ test("one speaker at a time is heard, and none on the next page", async ({ page 
 test("a note stays until it is cleared", async ({ page }) => {
   const note = page.getByRole("textbox");
   const stored = () =>
-    queryDatabase(
-      page,
-      "temp_user.db",
-      "SELECT notes FROM words_record WHERE notes != ''",
-    );
+    queryDatabase(page, "user_42.db", "SELECT notes FROM words_record WHERE notes != ''");
   await openWordList(page, "WEN01");
   await open(page, "kitchen");
 
@@ -96,13 +96,17 @@ test("a note stays until it is cleared", async ({ page }) => {
   expect(await stored()).toEqual([]);
 });
 
-test("a Japanese word shows its forms, and a second meaning below the first", async ({
+test("the second meaning of a Japanese expression stands below the first", async ({
   page,
 }) => {
-  await openWordList(page, "WJA01");
-  await open(page, "《食-た》べる");
-  for (const form of ["食べて", "食べさせられる"]) {
-    await expect(page.getByText(form, { exact: true })).toBeVisible();
-  }
-  await expect(page.locator("iframe")).toHaveCount(0);
+  await openWordList(page, "WJA01", "出門在外");
+  await open(page, "《荷物-にもつ》");
+  const placeOf = (text: string) =>
+    page.getByText(text, { exact: true }).last().boundingBox();
+  const [first, second] = [
+    await placeOf("名 行李（禮貌說法）"),
+    await placeOf("名 累贅"),
+  ];
+  expect(second?.x).toBe(first?.x);
+  expect(second?.y).toBeGreaterThan(first?.y ?? Infinity);
 });

@@ -5,6 +5,7 @@ import { browserToLaunch } from "../browser.mjs";
 import { measureData } from "./data";
 import { measureStart } from "./start";
 import type { Bench } from "./tools";
+import { measureWordDetail } from "./wordDetail";
 import { measureWordList } from "./wordList";
 import { measureWordStudy } from "./wordStudy";
 
@@ -17,6 +18,7 @@ const areas: Record<string, (bench: Bench) => Promise<void>> = {
   data: measureData,
   wordList: measureWordList,
   wordStudy: measureWordStudy,
+  wordDetail: measureWordDetail,
 };
 
 async function serve(folder: string) {
