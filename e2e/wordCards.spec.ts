@@ -102,3 +102,28 @@ test("a round of cards by hand and by button, with one that comes back", async (
   await message(page).getByRole("button", { name: "確定" }).click();
   await expect(page.getByRole("checkbox").first()).toBeVisible();
 });
+
+test("a card tells all about its word, and lies there afterwards", async ({ page }) => {
+  await openDeck(page, "표");
+  const before = await topCard(page);
+  await button(page, "+").filter({ visible: true }).click();
+  const sheet = page.getByRole("dialog", { name: "표" });
+  await expect(sheet.getByRole("heading", { name: "例句" })).toHaveCSS(
+    "color",
+    "rgb(15, 69, 130)",
+  );
+  await expect(sheet.getByRole("button", { name: "開始學習" })).toBeHidden();
+
+  await page.mouse.click(195, 20);
+  await expect(sheet).toBeHidden();
+  expect(await topCard(page)).toEqual(before);
+  await expect
+    .poll(() =>
+      queryDatabase(
+        page,
+        "user_42.db",
+        "SELECT isView, isLike, word, notes FROM words_record",
+      ),
+    )
+    .toEqual([{ isView: 1, isLike: 0, word: null, notes: null }]);
+});

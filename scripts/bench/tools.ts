@@ -57,6 +57,16 @@ export async function openApp(
   return page;
 }
 
+/** Installs a word book, as a member does who taps a notification about it. */
+export async function installWordBook(page: Page, bookCode: string) {
+  await page.evaluate((params) => {
+    const detail = { destination: "word_book", params };
+    window.dispatchEvent(new CustomEvent("push", { detail }));
+  }, bookCode);
+  await page.getByRole("button", { name: "下載全部" }).click();
+  await page.getByText("上次學習時間").waitFor({ timeout: 120_000 });
+}
+
 /**
  * Milliseconds from a press on one element to the first frame that shows another. Both are CSS
  * selectors.

@@ -1,14 +1,10 @@
-import { median, openApp, print } from "./tools";
+import { installWordBook, median, openApp, print } from "./tools";
 import type { Bench } from "./tools";
 
 /** The pages of 食べる and 飲む: Japanese verbs with all their forms. */
 export async function measureWordDetail(bench: Bench) {
   const page = await openApp(bench, { member: "42" });
-  await page.evaluate(() => {
-    const detail = { destination: "word_book", params: "WJA01" };
-    window.dispatchEvent(new CustomEvent("push", { detail }));
-  });
-  await page.getByRole("button", { name: "下載全部" }).click();
+  await installWordBook(page, "WJA01");
   await page.getByText("上次學習時間").click();
 
   const plus = page.getByRole("button", { name: "+", exact: true }).first();

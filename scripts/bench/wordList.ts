@@ -1,6 +1,14 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "@playwright/test";
-import { framesText, median, memoryInUse, openApp, print, scrollThrough } from "./tools";
+import {
+  framesText,
+  installWordBook,
+  median,
+  memoryInUse,
+  openApp,
+  print,
+  scrollThrough,
+} from "./tools";
 import type { Bench } from "./tools";
 
 /** A level of the book of 5,000 words. */
@@ -21,12 +29,7 @@ export async function measureWordList(bench: Bench) {
 /** The levels of the book, installed by a learner. */
 export async function openLargeBook(bench: Bench): Promise<Page> {
   const page = await openApp(bench, { member: "42", prepare: joinLevels });
-  await page.evaluate(() => {
-    const detail = { destination: "word_book", params: "WBULK5000" };
-    window.dispatchEvent(new CustomEvent("push", { detail }));
-  });
-  await page.getByRole("button", { name: "下載全部" }).click();
-  await page.getByText("需複習 100 個單字").waitFor({ timeout: 120_000 });
+  await installWordBook(page, "WBULK5000");
   return page;
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
-import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
@@ -11,6 +11,7 @@ import { wordLooks } from "@/shared/word/looks";
 import { WordBody } from "@/shared/word/WordBody";
 import { Bottom } from "@/widgets/buttons/Bottom";
 import { Header } from "@/widgets/headers/Header";
+import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
 import { ScrollView } from "@/widgets/scrolling";
 import { constant } from "@/widgets/theme";
 import { actions as wordRecord } from "../record/state";
@@ -60,7 +61,7 @@ export function WordsDetailScreen() {
   return (
     <View style={styles.page}>
       <Header themeColor={constant.WORD_THEME_COLOR} title={bookName} goBack={goBack} />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <KeyBoardAvoidingWrapper style={styles.page}>
         <ScrollView
           ref={page}
           keyboardShouldPersistTaps="handled"
@@ -87,7 +88,7 @@ export function WordsDetailScreen() {
             rightFunction={() => stepTo(index + 1)}
           />
         </View>
-      </KeyboardAvoidingView>
+      </KeyBoardAvoidingWrapper>
     </View>
   );
 }
