@@ -14,6 +14,14 @@ export async function start(page: Page) {
 export const waitForHome = (page: Page) =>
   expect(page.getByRole("button", { name: "單字學習" })).toBeVisible({ timeout: 15_000 });
 
+export async function startAsMember(page: Page) {
+  await page.addInitScript(() => {
+    localStorage.setItem("@UID", "42");
+    sessionStorage.setItem("@Token", "token");
+  });
+  await start(page);
+}
+
 /** The next start finds this member signed in. */
 export async function signInAs(page: Page, uid: string, token = "token") {
   await page.evaluate(

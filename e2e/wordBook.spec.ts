@@ -3,7 +3,7 @@ import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
 import { unzipSync, zipSync } from "fflate";
 import { Database } from "node-sqlite3-wasm";
-import { queryDatabase, start, waitForHome } from "./support";
+import { queryDatabase, waitForHome, startAsMember } from "./support";
 
 const questions = (book: string) => `**/main_book_${book}_tests_1000.sql`;
 
@@ -12,11 +12,7 @@ const button = (page: Page, name: string) =>
 const levels = (page: Page) => page.getByText("上次學習時間");
 
 test.beforeEach(async ({ page }) => {
-  await page.addInitScript(() => {
-    localStorage.setItem("@UID", "42");
-    sessionStorage.setItem("@Token", "token");
-  });
-  await start(page);
+  await startAsMember(page);
 });
 
 /** Taps a notification about the book. */

@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { openWordList, queryDatabase, start } from "./support";
+import { openWordList, queryDatabase, startAsMember } from "./support";
 
 const meanings: Record<string, string> = {
   표: "票",
@@ -12,11 +12,7 @@ const meanings: Record<string, string> = {
 };
 
 test.beforeEach(async ({ page }) => {
-  await page.addInitScript(() => {
-    localStorage.setItem("@UID", "42");
-    sessionStorage.setItem("@Token", "token");
-  });
-  await start(page);
+  await startAsMember(page);
 });
 
 /** Which of the words and meanings the top card shows. The one beneath is hidden from readers. */

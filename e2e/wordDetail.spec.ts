@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { listen, openWordList, queryDatabase, speaking, start } from "./support";
+import { listen, openWordList, queryDatabase, speaking, startAsMember } from "./support";
 
 const button = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true });
@@ -20,12 +20,8 @@ async function open(page: Page, word: string) {
 }
 
 test.beforeEach(async ({ page }) => {
-  await page.addInitScript(() => {
-    localStorage.setItem("@UID", "42");
-    sessionStorage.setItem("@Token", "token");
-  });
   await listen(page);
-  await start(page);
+  await startAsMember(page);
 });
 
 test("the buttons step through the list as it is sorted", async ({ page }) => {
@@ -100,7 +96,7 @@ test("the second meaning of a Japanese expression stands below the first", async
   page,
 }) => {
   await openWordList(page, "WJA01", "出門在外");
-  await open(page, "《荷物-にもつ》");
+  await open(page, "荷物");
   const placeOf = (text: string) =>
     page.getByText(text, { exact: true }).last().boundingBox();
   const [first, second] = [

@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { openWordList, queryDatabase, start } from "./support";
+import { openWordList, queryDatabase, startAsMember } from "./support";
 
 const button = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true });
@@ -10,11 +10,7 @@ const expectAnswered = (page: Page, count: number) =>
   expect(progress(page)).toHaveAttribute("aria-valuenow", String(count));
 
 test.beforeEach(async ({ page }) => {
-  await page.addInitScript(() => {
-    localStorage.setItem("@UID", "42");
-    sessionStorage.setItem("@Token", "token");
-  });
-  await start(page);
+  await startAsMember(page);
 });
 
 /** Starts an exam with one kind of questions. */

@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Locator, Page } from "@playwright/test";
-import { listen, openWordList, queryDatabase, spoken, start } from "./support";
+import { listen, openWordList, queryDatabase, spoken, startAsMember } from "./support";
 
 const button = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true });
@@ -11,12 +11,8 @@ const row = (page: Page, text: string) =>
   page.getByRole("button", { name: new RegExp(`^${text} `) });
 
 test.beforeEach(async ({ page }) => {
-  await page.addInitScript(() => {
-    localStorage.setItem("@UID", "42");
-    sessionStorage.setItem("@Token", "token");
-  });
   await listen(page);
-  await start(page);
+  await startAsMember(page);
   await openWordList(page, "WEN01");
 });
 

@@ -63,16 +63,15 @@ export function CommonBody({ word, look }: Props) {
       ) : null}
       <PhrasesCard phrases={phrases} look={look} />
       <OtherWordsCard word={word} look={look} />
-      {texts.map(
-        ([title, content]) =>
-          content && (
-            <NormalBlock
-              key={title}
-              title={title}
-              titleColor={look.titleColor}
-              content={content}
-            />
-          ),
+      {texts.map(([title, content], index) =>
+        content ? (
+          <NormalBlock
+            key={index}
+            title={title}
+            titleColor={look.titleColor}
+            content={content}
+          />
+        ) : null,
       )}
     </>
   );

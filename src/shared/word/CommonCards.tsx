@@ -24,9 +24,9 @@ export function Voices({ voices, look }: VoicesProps) {
 
   return (
     <View style={styles.voices}>
-      {audible.map(({ title, url }) => (
+      {audible.map(({ title, url }, index) => (
         <VoiceAudio
-          key={url}
+          key={index}
           sign={audible.length > 1 ? title : null}
           mp3Url={url ?? ""}
           speakerImageLarge={look.speaker}
@@ -115,16 +115,10 @@ export function OtherWordsCard({ word, look }: OtherWordsProps) {
       title={translations["Word.WordsDetailScreen.SynonymsBlock"]}
       titleColor={look.titleColor}
     >
-      {lines.map(
-        ([sign, content], index) =>
-          content && (
-            <OtherWords
-              key={index}
-              sign={sign}
-              content={content}
-              color={look.textColor}
-            />
-          ),
+      {lines.map(([sign, content], index) =>
+        content ? (
+          <OtherWords key={index} sign={sign} content={content} color={look.textColor} />
+        ) : null,
       )}
     </Card>
   );

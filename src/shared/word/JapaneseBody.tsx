@@ -122,11 +122,10 @@ export function JapaneseBody({ word, look }: Props) {
           <OtherJPWords content={word.confusings} color={textColor} />
         </Card>
       )}
-      {texts.map(
-        ([title, content]) =>
-          content && (
-            <NormalBlockJP key={title} title={title} content={content} {...colors} />
-          ),
+      {texts.map(([title, content], index) =>
+        content ? (
+          <NormalBlockJP key={index} title={title} content={content} {...colors} />
+        ) : null,
       )}
     </>
   );

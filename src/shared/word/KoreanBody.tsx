@@ -57,13 +57,12 @@ export function KoreanBody({ word, look }: Props) {
           ))}
         </Card>
       )}
-      {etymologies.map(
-        ([title, content]) =>
-          content && (
-            <Card key={title} title={title} titleColor={titleColor} isLine>
-              <Text style={styles.etymology}>{content}</Text>
-            </Card>
-          ),
+      {etymologies.map(([title, content], index) =>
+        content ? (
+          <Card key={index} title={title} titleColor={titleColor} isLine>
+            <Text style={styles.etymology}>{content}</Text>
+          </Card>
+        ) : null,
       )}
       {word.other_expression ? (
         <Card

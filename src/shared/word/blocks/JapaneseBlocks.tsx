@@ -154,9 +154,10 @@ export function VerbConjBlockJP({ word, titleColor, textColor }: VerbsProps) {
       title={translations["Word.WordsDetailScreen.VerbConjBlock"]}
       titleColor={titleColor}
     >
-      {forms.map(
-        ([sign, verb]) =>
-          verb && <VerbConjLineJP key={sign} sign={sign} verb={verb} color={textColor} />,
+      {forms.map(([sign, verb]) =>
+        verb ? (
+          <VerbConjLineJP key={sign} sign={sign} verb={verb} color={textColor} />
+        ) : null,
       )}
     </Card>
   );

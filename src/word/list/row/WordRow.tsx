@@ -5,6 +5,7 @@ import { GestureDetector } from "react-native-gesture-handler";
 import { useAppSelector } from "@/kit/store";
 import analysisIcon from "@/assets/screen/Word/word_icon_analysis.png";
 import cardIcon from "@/assets/screen/Word/word_icon_card_outline.png";
+import { _filterJpWord } from "@/data/textTools";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
@@ -65,7 +66,7 @@ export const WordRow = memo(function WordRow({
         {!isForExam && (
           <Press
             accessibilityRole="checkbox"
-            accessibilityLabel={`${translations["Components.Favorite.EnterBtn"]} ${word.enTitle}`}
+            accessibilityLabel={`${translations["Components.Favorite.EnterBtn"]} ${_filterJpWord(word.enTitle)}`}
             aria-checked={isLiked}
             style={styles.heart}
             onPress={() => presses.like(word)}
