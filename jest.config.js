@@ -11,6 +11,7 @@ module.exports = {
       displayName: "data",
       preset: "jest-expo/node",
       testMatch: ["<rootDir>/{src,service,scripts}/**/*.test.ts"],
+      setupFilesAfterEnv: ["<rootDir>/test/quiet.ts"],
       moduleNameMapper: {
         // Node would get the browser's sides, which need a page.
         "^@/platform/credentials$": "<rootDir>/src/platform/credentials/index.ts",
@@ -29,7 +30,7 @@ module.exports = {
       },
       resolver: "react-native-worklets/jest/resolver",
       setupFiles: ["react-native-gesture-handler/jestSetup"],
-      setupFilesAfterEnv: ["<rootDir>/test/setupScreens.ts"],
+      setupFilesAfterEnv: ["<rootDir>/test/setupScreens.ts", "<rootDir>/test/quiet.ts"],
       transformIgnorePatterns: [
         "/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|react-navigation|@react-navigation|standard-navigation|react-redux))",
         "/node_modules/react-native-reanimated/plugin/",

@@ -1,7 +1,7 @@
 /** Draws all pictures of the app into src/assets. */
 import { mkdir } from "node:fs/promises";
 import sharp from "sharp";
-import { appIcon, appIconForeground, favicon } from "./brand";
+import { appIcon, appIconForeground, favicon, notificationIcon } from "./brand";
 import { drawPhonetics } from "./phonetics";
 import { toSvg, type Picture } from "./picture";
 import { pictures } from "./table";
@@ -65,6 +65,7 @@ async function drawAll() {
   await drawPhonetics();
   await drawIcon("icon", appIcon);
   await drawIcon("android-icon-foreground", appIconForeground);
+  await drawIcon("notification-icon", notificationIcon);
   await drawIcon("favicon", favicon);
   await Promise.all(Object.entries(walkthroughs).map(drawHints));
   await Promise.all(Object.entries(pictures).map(drawFolder));
