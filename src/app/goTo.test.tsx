@@ -25,6 +25,8 @@ function openPath(): string[] {
 const rootNames = () => navigationRef.getRootState()?.routes.map((route) => route.name);
 
 beforeEach(() => {
+  // Tells that the home area's first tab and its first screen share their name.
+  jest.spyOn(console, "warn").mockImplementation();
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
