@@ -58,7 +58,7 @@ export default typescript.config(
     },
   },
   {
-    files: ["service/**", "scripts/**", "e2e/**"],
+    files: ["service/**", "scripts/**", "e2e/**", "test/**"],
     rules: { "no-console": "off" },
   },
   {
