@@ -4,7 +4,6 @@ import { all, call, put, takeEvery } from "typed-redux-saga";
 import { actions as examArea } from "@/exam/taking/state";
 import { actions as myWord } from "@/mybooks/words/state";
 import { actions as myWordBook } from "@/mybooks/wordBooks/state";
-import { actions as word } from "@/word/state";
 import type { ExamQuestion } from "@/data/client/examQuestions";
 import { actions as tabBar } from "@/kit/slices/tabBar";
 import { rootReducer } from "./store";
@@ -36,19 +35,6 @@ test("an animated tab bar is one whose animation is not disabled", () => {
 test("a list of books leaves the words of a book as they were", () => {
   const { myWord: words } = after(myWordBook.updateState({ myWordsBooks: [] }));
   expect(words).toMatchObject(start.myWord);
-});
-
-test("the book page offers to study what is installed", () => {
-  const installed = word.updateState({ userDownloaded: true });
-  const text = (state: RootState) => state.word.bookDetailRightFloatButtonText;
-
-  expect(text(after(installed))).toBe("開始學習");
-  expect(text(after(installed, word.updateState({ bookCode: "WEN01" })))).toBe(
-    "開始學習",
-  );
-  expect(text(after(installed, word.updateState({ userDownloaded: false })))).toBe(
-    "下載全部",
-  );
 });
 
 test("a page with several questions is named after the current one", () => {

@@ -4,16 +4,21 @@ import { NeumorphismButton } from "./buttons/NeumorphismButton";
 import { Text } from "./Text";
 import { colors, constant, space, type } from "./theme";
 
-type Props = { onRetry: () => void; themeColor?: string };
+type Props = {
+  onRetry: () => void;
+  /** Else the connection is to blame. */
+  text?: string;
+  themeColor?: string;
+};
 
 /** Stands in the place of what could not be loaded. */
-export function LoadFailed({ onRetry, themeColor = constant.THEME_COLOR }: Props) {
+export function LoadFailed({ onRetry, text, themeColor = constant.THEME_COLOR }: Props) {
   const { translations } = useTranslate();
 
   return (
     <View style={styles.notice}>
       <Text accessibilityRole="alert" style={styles.text}>
-        {translations["Alert.Content.NetError"]}
+        {text ?? translations["Alert.Content.NetError"]}
       </Text>
       <NeumorphismButton
         text={translations["Common.TryAgain"]}

@@ -5,9 +5,11 @@ import { rowsOf, userdb } from "@/data/queries";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext, switchToGuest, switchToMember } from "@/data/userContext";
 import { installWordBook } from "@/data/words/wordBookInstaller";
+import { WordLevel } from "@/data/words/WordLevel";
+import type { WordLevelRow } from "@/data/words/WordLevel";
 import { actions as wordBook } from "@/shared/wordBooks/state";
 import { actions as record } from "./record/state";
-import { actions as word } from "./state";
+import { actions as word, selectBook } from "./state";
 
 jest.mock("@/data/contentDatabase");
 jest.mock("@/platform/log");
@@ -48,9 +50,23 @@ test("answers that come at once are all counted, and the list keeps its words' m
   store.dispatch(word.fetchWordsOfLevel("WEN01", "1"));
   await waitFor(() => {
     const { word: study, card } = store.getState();
-    expect(study).toMatchObject({ bookName: "English", languageCode: 1 });
+    expect(study.list.data).toMatchObject({ bookName: "English", languageCode: 1 });
     expect(card).toMatchObject({ beVieweds: { w1: true }, viewModeIndexes: { w1: 0 } });
   });
+});
+
+test("levels are given only to who asks for their book, and a late answer is dropped", async () => {
+  const levels = (code: string) => selectBook(code)(store.getState()).data?.levels.length;
+  const read = jest.spyOn(WordLevel, "bookLevels");
+  let answer = (_levels: WordLevelRow[]) => {};
+  read.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  store.dispatch(word.fetchWordLevels("WJA01"));
+  store.dispatch(word.fetchWordLevels("WEN01"));
+  await waitFor(() => expect(levels("WEN01")).toBe(1));
+
+  answer([]);
+  await new Promise(setImmediate);
+  expect([levels("WEN01"), levels("WJA01")]).toEqual([1, undefined]);
 });
 
 test("installed books stand in groups, the smaller languages together and last", async () => {

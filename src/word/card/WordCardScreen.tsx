@@ -28,14 +28,12 @@ export function WordCardScreen() {
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
   const alert = useAlert();
-  const bookCode = useAppSelector((state) => state.word.bookCode);
-  const bookName = useAppSelector((state) => state.word.bookName);
   const viewed = useAppSelector((state) => state.card.beVieweds);
   const top = useRef<SwipeCardHandle>(null);
   const gone = useSharedValue(0);
   const [isDetailOpen, setIsDetailOpen] = useState(false);
 
-  const { deck, isFree, throwTop, topIsGone } = useDeck(index, {
+  const { bookCode, bookName, deck, isFree, throwTop, topIsGone } = useDeck(index, {
     onComeBack: () => top.current?.comeBack(),
     onEndOfRound: () =>
       alert({

@@ -14,10 +14,15 @@ type Moves = {
 /** The open list's words as a deck of cards. Each judgement is recorded once a round. */
 export function useDeck(start: number, { onComeBack, onEndOfRound }: Moves) {
   const { dispatch, getState } = useStore<RootState>();
-  const [deck, setDeck] = useState<Deck>(() => {
-    const { words } = getState().word;
-    return { words, start, turn: 0, revealed: new Set() };
-  });
+  // The store may hold another list before the cards are put away.
+  const [list] = useState(() => getState().word.list.data);
+  const { bookCode = "", bookName = "", words = [] } = list ?? {};
+  const [deck, setDeck] = useState<Deck>(() => ({
+    words,
+    start,
+    turn: 0,
+    revealed: new Set(),
+  }));
   const [isFree, setIsFree] = useState(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const judgement = useRef<ReturnType<typeof judge>>(null);
@@ -37,7 +42,7 @@ export function useDeck(start: number, { onComeBack, onEndOfRound }: Moves) {
     const { id, chTitle, level_code } = wordAt(deck, deck.turn);
     dispatch(
       wordRecord.addOrReplace(
-        getState().word.bookCode,
+        bookCode,
         id,
         { answered: "word", isCorrect: answer, word: chTitle },
         level_code,
@@ -56,5 +61,5 @@ export function useDeck(start: number, { onComeBack, onEndOfRound }: Moves) {
     if (isEndOfRound) onEndOfRound();
   };
 
-  return { deck, isFree, throwTop, topIsGone };
+  return { bookCode, bookName, deck, isFree, throwTop, topIsGone };
 }

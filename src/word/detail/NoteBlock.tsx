@@ -21,7 +21,7 @@ export function NoteBlock({ bookCode, word, onWriting }: Props) {
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
   const input = useRef<TextInput>(null);
-  const stored = useStoredNote(word);
+  const stored = useStoredNote(bookCode, word);
   const [text, setText] = useState(stored);
   const [isEditing, setIsEditing] = useState(false);
   const hasNote = stored.trim() !== "";
@@ -89,9 +89,10 @@ export function NoteBlock({ bookCode, word, onWriting }: Props) {
 }
 
 /** The store's list has the newest note; the word came with the one of then. */
-const useStoredNote = ({ word_code, notes }: DecoratedWord) =>
-  useAppSelector((state) => {
-    const listed = state.word.words.find((word) => word.word_code === word_code);
+const useStoredNote = (bookCode: string, { word_code, notes }: DecoratedWord) =>
+  useAppSelector(({ word: { list } }) => {
+    const words = list.data?.bookCode === bookCode ? list.data.words : [];
+    const listed = words.find((word) => word.word_code === word_code);
     return (listed ? listed.notes : notes) ?? "";
   });
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { heldOf, nothingHeld } from "@/kit/keyed";
 import { goOnTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
@@ -21,14 +22,15 @@ export function WordDownloadContain() {
   const { bookCode, bookTitle, bookData, update } = useParams<"WordDownloadScreen">();
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
-  const { progress, downloadComplete, downloadFailed } = useAppSelector(
-    (state) => state.word,
-  );
-  // What the store tells before that is about another book.
+  const installation = useAppSelector((state) => state.word.installation);
+  // What the store tells before that is about an earlier installation.
   const [isStarted, setIsStarted] = useState(false);
+  const { status, data: progress } = isStarted
+    ? heldOf(installation, bookCode)
+    : nothingHeld;
 
   const install = () => {
-    dispatch(word.fetchWordLevels(bookCode, update, place));
+    dispatch(word.installWordBook(bookCode, update, place));
     setIsStarted(true);
   };
   const start = useEffectEvent(() => {
@@ -46,10 +48,10 @@ export function WordDownloadContain() {
 
   useEffect(() => start(), []);
   useEffect(() => {
-    if (isStarted && downloadComplete) openLevels();
-  }, [isStarted, downloadComplete]);
+    if (status === "ready") openLevels();
+  }, [status]);
 
-  const shown = isStarted ? progress : 0;
+  const shown = progress ?? 0;
 
   return (
     <View style={styles.content}>
@@ -58,7 +60,7 @@ export function WordDownloadContain() {
       </Text>
       <ProgressBar progress={shown} />
       <Text style={styles.figure}>已完成: {Math.trunc(shown * 100)}%</Text>
-      {isStarted && downloadFailed ? (
+      {status === "failed" ? (
         <DownloadFailed onRetry={install} />
       ) : (
         <Text style={styles.notice}>{translations["Audio.Download.AlertText"]}</Text>

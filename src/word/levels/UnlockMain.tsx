@@ -1,5 +1,7 @@
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FlatList } from "@/widgets/scrolling";
+import { heldOf } from "@/kit/keyed";
 import { goTo } from "@/kit/navigation";
 import { actions as learn } from "@/kit/slices/learn";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
@@ -7,21 +9,33 @@ import { useParams } from "@/kit/useParams";
 import type { WordLevelRow } from "@/data/words/WordLevel";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { constant, space } from "@/widgets/theme";
-import { actions as word } from "../state";
+import { actions as word, selectBook } from "../state";
 import { DownloadFailed } from "../download/DownloadFailed";
 import { CurrentLevel } from "./CurrentLevel";
 import { PlainLevel } from "./PlainLevel";
 
-/** The levels along their path. One is the current one: a press on it opens its words. */
-export function UnlockMain() {
+type Props = {
+  /** Of the current level. A press on it opens its words. */
+  levelCode: string;
+  setLevelCode: (levelCode: string) => void;
+};
+
+/** The levels along their path. A book that isn't installed is installed first. */
+export function UnlockMain({ levelCode, setLevelCode }: Props) {
   const { bookCode, bookTitle } = useParams<"Unlock">();
   const dispatch = useAppDispatch();
-  const { wordLevels, levelCode, wordIsForExam, downloadFailed } = useAppSelector(
-    (state) => state.word,
-  );
+  const { status, data: book } = useAppSelector(selectBook(bookCode));
+  const installation = useAppSelector((state) => state.word.installation);
+  const isMissing = status === "ready" && book?.levels.length === 0;
 
-  const choose = ({ level_code, level_name }: WordLevelRow) =>
-    dispatch(word.updateState({ levelCode: level_code, levelName: level_name }));
+  // What the store tells before that is about an earlier installation.
+  const [isStarted, setIsStarted] = useState(false);
+
+  useEffect(() => {
+    if (!isMissing) return;
+    dispatch(word.installWordBook(bookCode));
+    setIsStarted(true);
+  }, [dispatch, isMissing, bookCode]);
 
   const open = ({ level_code, level_name }: WordLevelRow) => {
     // The words don't wait for what is only written down.
@@ -42,9 +56,11 @@ export function UnlockMain() {
     );
   };
 
-  // The store may still hold the levels of the book before.
-  if (wordLevels[0]?.book_code !== bookCode) {
-    return downloadFailed ? (
+  if (!book?.levels.length) {
+    const hasFailed =
+      status === "failed" ||
+      (isStarted && heldOf(installation, bookCode).status === "failed");
+    return hasFailed ? (
       <View style={styles.middle}>
         <DownloadFailed
           onRetry={() => goTo("WordDownloadScreen", { bookCode, bookTitle })}
@@ -55,24 +71,27 @@ export function UnlockMain() {
     );
   }
 
-  const currentCode = levelCode || wordLevels[0].level_code;
   return (
     <FlatList
-      data={wordLevels}
+      data={book.levels}
       keyExtractor={(level) => level.level_code}
       initialNumToRender={7}
       contentContainerStyle={styles.content}
       renderItem={({ item: level, index }) => {
-        const isLast = index === wordLevels.length - 1;
-        return level.level_code === currentCode ? (
+        const isLast = index === book.levels.length - 1;
+        return level.level_code === levelCode ? (
           <CurrentLevel
             level={level}
             isLast={isLast}
-            hidesLearned={wordIsForExam}
+            hidesLearned={book.wordIsForExam}
             onPress={open}
           />
         ) : (
-          <PlainLevel level={level} isLast={isLast} onPress={choose} />
+          <PlainLevel
+            level={level}
+            isLast={isLast}
+            onPress={({ level_code }) => setLevelCode(level_code)}
+          />
         );
       }}
     />

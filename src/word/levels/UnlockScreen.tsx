@@ -13,7 +13,7 @@ import { Walkthrough } from "@/widgets/walkthrough/guides";
 import { useWalkthrough } from "@/widgets/walkthrough/useWalkthrough";
 import { ExamIcon } from "../exam/launcher/ExamIcon";
 import { ExamModal } from "../exam/launcher/ExamModal";
-import { actions as word } from "../state";
+import { actions as word, selectBook } from "../state";
 import { UnlockMain } from "./UnlockMain";
 import { useUpdateCheck } from "./useUpdateCheck";
 
@@ -23,7 +23,9 @@ export function UnlockScreen() {
   const { translations } = useTranslate();
   const alertAction = useAlert();
   const dispatch = useAppDispatch();
-  const levelCode = useAppSelector((state) => state.word.levelCode);
+  const levels = useAppSelector(selectBook(bookCode)).data?.levels ?? [];
+  const [chosenLevel, setChosenLevel] = useState("");
+  const levelCode = chosenLevel || levels[0]?.level_code || "";
   const [isExamOpen, setIsExamOpen] = useState(false);
 
   useWalkthrough(Walkthrough.wordDetail);
@@ -31,6 +33,7 @@ export function UnlockScreen() {
   useFocusEffect(
     useCallback(() => {
       dispatch(word.fetchWordLevels(bookCode));
+      setChosenLevel("");
       dispatch(tabBar.setAnimation(false));
       return () => {
         dispatch(tabBar.setAnimation(true));
@@ -52,7 +55,7 @@ export function UnlockScreen() {
   return (
     <View style={styles.page}>
       <Header themeColor={constant.THEME_COLOR} title={bookTitle} goBack={leave} />
-      <UnlockMain />
+      <UnlockMain levelCode={levelCode} setLevelCode={setChosenLevel} />
       <ExamIcon toggleModal={() => setIsExamOpen(!isExamOpen)} />
       <ExamModal
         modalVisible={isExamOpen}

@@ -10,12 +10,15 @@ import { columnLeft } from "@/platform/column";
 import Define from "@/data/Define";
 import { isLanguageCode } from "@/data/languageCodes";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
+import { useTranslate } from "@/i18n/LocalizationProvider";
 import { AudioPlayer } from "@/shared/playlist/AudioPlayer";
 import { Header } from "@/widgets/headers/Header";
+import { LoadFailed } from "@/widgets/LoadFailed";
 import { constant } from "@/widgets/theme";
 import { actions as card } from "../card/state";
 import { ExamIcon } from "../exam/launcher/ExamIcon";
 import { ExamModal } from "../exam/launcher/ExamModal";
+import { selectBook, selectList } from "../state";
 import { AnalysisPanel } from "./analysis/AnalysisPanel";
 import { detailRoutes } from "./detailRoutes";
 import { GrowingCircle } from "./GrowingCircle";
@@ -40,21 +43,20 @@ const rowHeight = cardHeight + 9;
 /** The words of a level. */
 export function WordsListScreen() {
   const { bookCode, levelCode, levelName } = useParams<"WordsListScreen">();
+  const { translations } = useTranslate();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const { words, sort, sortBy } = useSortedWords(bookCode, levelCode);
-  // Until its words are loaded, the store speaks of the book before.
-  const languageCode = useAppSelector((state) =>
-    state.word.bookCode === bookCode ? state.word.languageCode : "",
-  );
-  const bookName = useAppSelector((state) => state.word.bookName);
+  const { words, hasFailed, load, sort, sortBy } = useSortedWords(bookCode, levelCode);
+  const list = useAppSelector(selectList(bookCode, levelCode)).data;
+  const book = useAppSelector(selectBook(bookCode)).data;
+  const { languageCode = "", bookName = "" } = list ?? book ?? {};
 
   const [mode, setMode] = useState(0);
   const [panel, setPanel] = useState<"show" | "sort" | "analysis" | "exam" | null>(null);
   const [analysed, setAnalysed] = useState<DecoratedWord | null>(null);
   const [opening, setOpening] = useState<{ index: number; x: number; y: number }>();
 
-  const list = useRef<FlatList<DecoratedWord>>(null);
+  const rows = useRef<FlatList<DecoratedWord>>(null);
   const [openRow] = useState(createOpenRow);
   const presses = useWordPresses(bookCode, openRow, {
     showAnalysis: useCallback((pressed: DecoratedWord) => {
@@ -71,7 +73,7 @@ export function WordsListScreen() {
     }, []),
   });
   usePlaylist(words, (index) =>
-    list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true }),
+    rows.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true }),
   );
 
   const openDetail = () => {
@@ -100,7 +102,7 @@ export function WordsListScreen() {
           />
         </View>
         <FlatList
-          ref={list}
+          ref={rows}
           data={words}
           keyExtractor={({ id }) => id}
           getItemLayout={(_words, index) => ({
@@ -109,6 +111,14 @@ export function WordsListScreen() {
             index,
           })}
           windowSize={7}
+          ListEmptyComponent={
+            hasFailed ? (
+              <LoadFailed
+                text={translations["Alert.Content.CannotConnectDatabase"]}
+                onRetry={load}
+              />
+            ) : null
+          }
           ListFooterComponent={<View style={styles.footer} />}
           renderItem={({ item, index }) => (
             <View style={styles.row}>

@@ -1,12 +1,15 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useStore } from "react-redux";
+import { nothingHeld } from "@/kit/keyed";
 import { useAppSelector } from "@/kit/store";
 import type { RootState } from "@/kit/store";
-import { actions as word } from "../state";
+import type { DecoratedWord } from "@/data/words/DecoratedWord";
+import { actions as word, selectList } from "../state";
 import { orderOf, sortOrders } from "./options/sortOrders";
 
 const random = 4;
+const noWords: DecoratedWord[] = [];
 
 /**
  * The words of a level in the chosen order. They are read again whenever the learner comes back:
@@ -14,32 +17,32 @@ const random = 4;
  */
 export function useSortedWords(bookCode: string, levelCode: string) {
   const { dispatch, getState } = useStore<RootState>();
-  const words = useAppSelector((state) => state.word.words);
+  const { status, data } = useAppSelector(selectList(bookCode, levelCode));
+  const words = data?.words ?? noWords;
   const [sort, setSort] = useState(0);
   const chosen = useRef(sort);
 
-  useEffect(() => {
-    const clear = () => void dispatch(word.updateState({ words: [] }));
-    clear();
-    return clear;
-  }, [dispatch, bookCode, levelCode]);
-
-  useFocusEffect(
-    useCallback(() => {
-      const shown = getState().word.words;
-      const isShuffled = chosen.current === random && shown.length > 0;
-      const order = isShuffled ? orderOf(shown) : sortOrders[chosen.current];
-      dispatch(word.fetchWordsOfLevel(bookCode, levelCode, order));
-    }, [dispatch, getState, bookCode, levelCode]),
+  // The next visit begins with the book's own order.
+  useEffect(
+    () => () => void dispatch(word.updateState({ list: nothingHeld })),
+    [dispatch, bookCode, levelCode],
   );
+
+  const load = useCallback(() => {
+    const shown = selectList(bookCode, levelCode)(getState()).data?.words;
+    const isShuffled = chosen.current === random && shown;
+    const order = isShuffled ? orderOf(shown) : sortOrders[chosen.current];
+    dispatch(word.fetchWordsOfLevel(bookCode, levelCode, order));
+  }, [dispatch, getState, bookCode, levelCode]);
+  useFocusEffect(load);
 
   const sortBy = (id: number) => {
     chosen.current = id;
     setSort(id);
-    const sorted = [...getState().word.words];
+    const sorted = [...words];
     sortOrders[id](sorted);
-    dispatch(word.updateState({ words: sorted }));
+    dispatch(word.showWords(sorted));
   };
 
-  return { words, sort, sortBy };
+  return { words, hasFailed: status === "failed", load, sort, sortBy };
 }

@@ -61,7 +61,7 @@ export function useWordPresses(
       },
       openAnalysis: showAnalysis,
       openCard: (index) => {
-        const { languageCode } = getState().word;
+        const languageCode = getState().word.list.data?.languageCode;
         if (languageCode) goTo("WordCard", { index, languageCode });
       },
     };

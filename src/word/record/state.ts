@@ -86,7 +86,7 @@ function* updateWordDetailNotes({
 }: ReturnType<typeof actions.updateWordDetailNotes>) {
   const { bookCode, wordCode, notes } = payload;
   yield* call(WordRecord.addOrReplace, bookCode, wordCode, { notes });
-  yield* put(word.updateWordDetailNotesState(wordCode, notes));
+  yield* put(word.updateWordDetailNotesState(bookCode, wordCode, notes));
 }
 
 function* updateWordDetailIsView({

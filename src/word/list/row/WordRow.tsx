@@ -54,7 +54,7 @@ export const WordRow = memo(function WordRow({
   const step = useAppSelector((state) => state.card.viewModeIndexes[id]);
   const isLiked = useAppSelector((state) => Boolean(state.card.favorites[id]));
   const isViewed = useAppSelector((state) => Boolean(state.card.beVieweds[id]));
-  const isForExam = useAppSelector((state) => state.word.wordIsForExam);
+  const isForExam = useAppSelector((state) => state.word.list.data?.wordIsForExam);
   const isAtPlayer = useAppSelector(
     (state) => state.mediaPlayer.currentAudioIndex === index,
   );
