@@ -36,6 +36,13 @@ test("a picker for one choice", async ({ page }) => {
   await expect(page.getByRole("button", { name: "Việt Nam >" })).toBeVisible();
 });
 
+test("a field with several choices gives each back at a press", async ({ page }) => {
+  await page.getByRole("button", { name: "美食", exact: true }).click();
+  await expect(report(page)).toHaveText("left: 旅行,音樂,日本語能力試驗");
+  await page.getByRole("button", { name: "旅行、音樂、日本語能力試驗" }).press("Enter");
+  await expect(page.getByRole("dialog", { name: "興趣" })).toBeVisible();
+});
+
 test("a picker for several choices, with a search", async ({ page }) => {
   await page.getByRole("button", { name: "主題 (1)" }).click();
   const sheet = page.getByRole("dialog", { name: "篩選" });

@@ -2,6 +2,7 @@
 import { mkdir } from "node:fs/promises";
 import sharp from "sharp";
 import { appIcon, appIconForeground, favicon, notificationIcon } from "./brand";
+import { journey } from "./journey";
 import { drawPhonetics } from "./phonetics";
 import { toSvg, type Picture } from "./picture";
 import { pictures } from "./table";
@@ -55,6 +56,22 @@ async function drawHints([name, hints]: [string, Hint[]]) {
   }
 }
 
+/** The parts of one long page: those that move as GIF, the others as PNG. */
+async function drawJourney() {
+  const folder = `${assets}/screen/Temp`;
+  await mkdir(folder, { recursive: true });
+  for (const [index, { frames }] of journey.entries()) {
+    const file = `${folder}/journey_${index + 1}`;
+    const drawn = await Promise.all(frames.map((frame) => draw(frame, 2)));
+    if (drawn.length === 1)
+      await sharp(drawn[0]).png({ palette: true, quality: 90 }).toFile(`${file}.png`);
+    else
+      await sharp(drawn, { join: { animated: true } })
+        .gif({ delay: frames.map(() => 120), colours: 64 })
+        .toFile(`${file}.gif`);
+  }
+}
+
 async function drawIcon(name: string, icon: Picture) {
   await sharp(Buffer.from(toSvg(icon)))
     .png({ palette: true })
@@ -67,6 +84,7 @@ async function drawAll() {
   await drawIcon("android-icon-foreground", appIconForeground);
   await drawIcon("notification-icon", notificationIcon);
   await drawIcon("favicon", favicon);
+  await drawJourney();
   await Promise.all(Object.entries(walkthroughs).map(drawHints));
   await Promise.all(Object.entries(pictures).map(drawFolder));
 }

@@ -3,6 +3,7 @@ import type { NativeStackNavigationOptions } from "@react-navigation/native-stac
 import type { ComponentType } from "react";
 import type { RootRoutes } from "@/kit/routes";
 import { ExamBookDetailScreen } from "@/exam/book/ExamBookDetailScreen";
+import { ImageViewScreen } from "@/widgets/pictures/ImageViewScreen";
 import { BookDetailScreen } from "@/word/book/BookDetailScreen";
 import { WordCardScreen } from "@/word/card/WordCardScreen";
 import { WordsDetailScreen } from "@/word/detail/WordsDetailScreen";
@@ -80,6 +81,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
   BottomTabConversation: [slide, BottomTabConversation],
   BookDetail: [slide, BookDetailScreen],
   StudyMethodScreen: [slide, StudyMethodScreen],
+  ImageViewScreen: [slide, ImageViewScreen],
   WordDownloadScreen: [slideNoGesture, WordDownloadScreen],
   ExamBookDetailScreen: [slideNoGesture, ExamBookDetailScreen],
   ExamScreen: [slideNoGesture],

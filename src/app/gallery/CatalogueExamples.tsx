@@ -3,6 +3,7 @@ import { Modal, StyleSheet, View } from "react-native";
 import type { FilterSelection } from "@/kit/routes";
 import { useAppDispatch } from "@/kit/store";
 import figure from "@/assets/screen/Homepage/home_figure_daily.png";
+import boat from "@/assets/screen/Temp/journey_2.gif";
 import wordFigure from "@/assets/screen/Word/word_figure.png";
 import hot from "@/assets/screen/Word/word_icon_hot.png";
 import arrivals from "@/assets/screen/Word/word_icon_new.png";
@@ -25,6 +26,8 @@ import {
   ProductOverviewList,
   TopChartsList,
 } from "@/shared/catalogue/sections/TitledProductList";
+import { FullNeomorphismImageButton } from "@/shared/catalogue/press/FullNeomorphismImageButton";
+import { VideoAd } from "@/shared/catalogue/videos/VideoAd";
 import { TopSearchesList } from "@/shared/catalogue/sections/TopSearchesList";
 import { ProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
 import { actions as filter } from "@/shared/catalogue/filter/state";
@@ -94,6 +97,16 @@ export const CatalogueExamples = () => (
       />
       <TopChartsList contents={[{ topic, products }]} />
       <NewArrivalList contents={null} />
+      <FullNeomorphismImageButton
+        imageSource={boat}
+        accessibilityLabel="旅行"
+        containerStyle={{ alignItems: "center" }}
+        onPress={nothing}
+      />
+      <VideoAd
+        videoData={[{ ...video, video_title: "怎麼記住單字" }]}
+        containerStyle={{ alignItems: "center" }}
+      />
       {[1, 2, 3, 5].map((count) => (
         <CompositeAdList
           key={count}

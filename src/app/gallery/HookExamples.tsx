@@ -1,5 +1,7 @@
 import { useState } from "react";
-import { useBackHandler } from "@/widgets/hooks/useBackHandler";
+import { goTo } from "@/kit/navigation";
+import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
+import { AndroidBackHandler } from "@/widgets/hooks/AndroidBackHandler";
 import { Text } from "@/widgets/Text";
 import { type } from "@/widgets/theme";
 import { Section } from "./Section";
@@ -8,14 +10,23 @@ import { Section } from "./Section";
 export function HookExamples() {
   const [stays, setStays] = useState(0);
 
-  useBackHandler(() => {
+  const stay = () => {
     setStays(stays + 1);
     return stays < 3;
-  });
+  };
 
   return (
     <Section title="Going back">
-      <Text style={type.fs14}>留在本頁 {stays} 次</Text>
+      <AndroidBackHandler handler={stay}>
+        <Text style={type.fs14}>留在本頁 {stays} 次</Text>
+      </AndroidBackHandler>
+      <NeumorphismButton
+        text="ImageViewScreen"
+        width={180}
+        height={44}
+        borderRadius={22}
+        onPress={() => goTo("ImageViewScreen")}
+      />
     </Section>
   );
 }

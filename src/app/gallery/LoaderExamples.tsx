@@ -1,8 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { LoadingCircle } from "@/widgets/loaders/LoadingCircle";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { LoadingProgres } from "@/widgets/loaders/LoadingProgres";
 import { ProgressCircle } from "@/widgets/loaders/ProgressCircle";
 import { ProgressRing } from "@/widgets/loaders/ProgressRing";
+import { ScrollViewFooter } from "@/widgets/ScrollViewFooter";
 import { Text } from "@/widgets/Text";
 import { colors, constant, type } from "@/widgets/theme";
 import { Example, Section } from "./Section";
@@ -25,9 +27,13 @@ export const LoaderExamples = () => (
         </Example>
       ))}
       <View style={styles.area}>
+        <LoadingProgres progress={0.42} />
+      </View>
+      <View style={styles.area}>
         <LoadingIndicator />
       </View>
     </View>
+    <ScrollViewFooter />
     <View style={styles.area}>
       <Text style={type.fs16}>什麼都按不到：資料正在傳送。</Text>
       <LoadingCircle />

@@ -19,6 +19,12 @@ const countries = [
   { id: "E", name: "a b" },
 ];
 
+const interests = ["旅行", "美食", "音樂", "日本語能力試驗"].map((name) => ({
+  id: name,
+  name,
+  checked: true,
+}));
+
 export function PickerExamples() {
   const [isOpen, setIsOpen] = useState(false);
   const [report, setReport] = useState("");
@@ -32,6 +38,13 @@ export function PickerExamples() {
     <Section title="Pickers" isColumn>
       <Text accessibilityLabel="Report">{report}</Text>
       <UpdateSelect2 {...picker} isSelectSingle title="請選擇地區" popupTitle="表單" />
+      <UpdateSelect2
+        {...picker}
+        data={interests}
+        title="興趣"
+        popupTitle="興趣"
+        onRemoveItem={(ids: string[]) => setReport(`left: ${ids.join()}`)}
+      />
       <SettingSelect2 {...picker} isSelectSingle title="30" popupTitle="設定" />
       <LanguageSelect2 {...picker} isSelectSingle title="語言" popupTitle="介面語言" />
       <FilterSelect2

@@ -49,8 +49,8 @@ export function PictureExamples() {
         />
       </Section>
       <Section title="Pictures of the app">
-        {picturesIn(imageAssets).map(([name, picture]) => (
-          <View key={name} style={styles.asset}>
+        {picturesIn(imageAssets).map(([name, picture], index) => (
+          <View key={index} style={styles.asset}>
             <View style={styles.own}>
               <Image source={picture} resizeMode="contain" style={styles.fitted} />
             </View>

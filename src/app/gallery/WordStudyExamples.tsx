@@ -4,6 +4,7 @@ import {
   replacePhoneticOrigin,
 } from "@/widgets/phonetics/replacePhonetic";
 import { TestButton } from "@/word/exam/questions/TestButton";
+import { ProgressBar } from "@/word/levels/ProgressBar";
 import { Example, Section } from "./Section";
 
 const options = [
@@ -24,6 +25,11 @@ export const WordStudyExamples = () => (
       <Example name="small">{replacePhonetic("ˈdɛdˌlaɪn", 0.23)}</Example>
       <Example name="a sign without an outline">{replacePhonetic("vwalą")}</Example>
       <Example name="plain">{replacePhoneticOrigin("əˈtʃiːv")}</Example>
+    </Section>
+    <Section title="Words learned" isColumn>
+      <ProgressBar words={40} wordsLearned={13} />
+      <ProgressBar words={5000} wordsLearned={5000} />
+      <ProgressBar words={0} wordsLearned={0} />
     </Section>
     <Section title="Choices of a question" isColumn>
       <View style={styles.choices}>

@@ -1,4 +1,4 @@
-import { keepTicks, startTicks, tickItem } from "./ticks";
+import { keepTicks, removeTick, startTicks, tickItem } from "./ticks";
 
 const options = [
   { id: 1, name: "A", checked: true },
@@ -28,4 +28,9 @@ test.each([
 ])("a second press, when ticks stay: %s", (staysTicked, ticked) => {
   const rules = { isSelectSingle: true, staysTicked };
   expect(tickItem(startTicks(options), 1, rules).ticked).toEqual(ticked);
+});
+
+test("an option that is taken out keeps the others, and the ticks of an open sheet", () => {
+  const open = tickItem(startTicks(options), 2, {});
+  expect(removeTick(open, 1)).toMatchObject({ committed: [], ticked: [2] });
 });

@@ -48,6 +48,13 @@ export function tickItem(
   return { ...ticks, ticked: ticked.filter((other) => other !== id) };
 }
 
+/** Takes one option out of the choice, and out of the sheet. */
+export const removeTick = (ticks: Ticks, id: Id): Ticks => ({
+  ...ticks,
+  committed: ticks.committed.filter((other) => other !== id),
+  ticked: ticks.ticked.filter((other) => other !== id),
+});
+
 export const cancelTicks = (ticks: Ticks): Ticks => ({
   ...ticks,
   ticked: ticks.committed,

@@ -14,13 +14,14 @@ import { useOpenVideoNavigation } from "./useOpenVideoNavigation";
 type Props = {
   videoItem: VideoItem;
   style?: StyleProp<ViewStyle>;
+  showPlayIcon?: boolean;
 };
 
 const widthOf = (style: Props["style"]): number =>
   Number(StyleSheet.flatten(style)?.width ?? PageDimensions.contentWidth);
 
 /** A video over the whole width, with its length and its caption. */
-export function TallVideoCell({ videoItem, style }: Props) {
+export function TallVideoCell({ videoItem, style, showPlayIcon = true }: Props) {
   const width = widthOf(style);
   const coverHeight = (width * 9) / 16;
 
@@ -31,6 +32,7 @@ export function TallVideoCell({ videoItem, style }: Props) {
     >
       <VideoCover
         imageUrl={videoItem.video_cover_image}
+        showPlayIcon={showPlayIcon}
         style={[styles.tallCover, { height: coverHeight }]}
       />
       <Text style={[styles.badge, { top: coverHeight - 26 }]}>
@@ -70,10 +72,14 @@ export function ShortVideoCell({
   );
 }
 
-type CoverProps = { imageUrl?: string; style?: StyleProp<ViewStyle> };
+type CoverProps = {
+  imageUrl?: string;
+  showPlayIcon?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** A picture with the play sign. */
-function VideoCover({ imageUrl, style }: CoverProps) {
+function VideoCover({ imageUrl, showPlayIcon = true, style }: CoverProps) {
   const [iconSize, setIconSize] = useState(20);
 
   return (
@@ -84,11 +90,13 @@ function VideoCover({ imageUrl, style }: CoverProps) {
       }
     >
       <RemoteImage uri={imageUrl} resizeMode="cover" style={StyleSheet.absoluteFill} />
-      <Image
-        source={imageAssets.screen.homePage.videoBanner.play}
-        resizeMode="stretch"
-        style={{ width: iconSize, height: iconSize }}
-      />
+      {showPlayIcon && (
+        <Image
+          source={imageAssets.screen.homePage.videoBanner.play}
+          resizeMode="stretch"
+          style={{ width: iconSize, height: iconSize }}
+        />
+      )}
     </View>
   );
 }
