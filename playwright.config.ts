@@ -14,6 +14,8 @@ export const returningLearner = [
   { name: "walkthroughOnHomeScreen", value: "played" },
   { name: "walkthroughWordScreen", value: "played" },
   { name: "walkthroughWordDetail", value: "played" },
+  { name: "walkthroughExamHome", value: "played" },
+  { name: "walkthroughStartExam", value: "played" },
   { name: "homepage.popupAdAppearCounter", value: '{"1":0.5,"2":0.5}' },
 ];
 

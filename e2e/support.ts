@@ -22,6 +22,14 @@ export async function startAsMember(page: Page) {
   await start(page);
 }
 
+/** Goes through the side menu to one of its entries. */
+export async function openFromMenu(page: Page, ...entries: string[]) {
+  await page.getByRole("button", { name: "分類" }).click();
+  for (const name of entries) {
+    await page.getByRole("dialog").getByRole("button", { name }).click();
+  }
+}
+
 /** The next start finds this member signed in. */
 export async function signInAs(page: Page, uid: string, token = "token") {
   await page.evaluate(

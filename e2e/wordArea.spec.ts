@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { start, touch, waitForHome } from "./support";
+import { openFromMenu, start, touch, waitForHome } from "./support";
 
 const book = "每天用得到的英文單字";
 const button = (page: Page, name: string) => page.getByRole("button", { name });
@@ -10,13 +10,6 @@ async function openWordArea(page: Page) {
   await start(page);
   await button(page, "單字學習").click();
   await expect(heading(page, "單字學習-最新上架")).toBeVisible();
-}
-
-async function openFromMenu(page: Page, ...entries: string[]) {
-  await button(page, "分類").click();
-  for (const name of entries) {
-    await page.getByRole("dialog").getByRole("button", { name }).click();
-  }
 }
 
 test("a learner fetches a book, finds it again, and removes it", async ({ page }) => {

@@ -122,7 +122,11 @@ export type RootRoutes = {
     product?: object;
     question: object;
     /** `inputIndex`: the place of what was chosen last, from 0. */
-    answer: { answer: string; correct: "correct" | "wrong"; inputIndex: number | null };
+    answer: {
+      answer?: string | number;
+      correct: "correct" | "wrong";
+      inputIndex: number | null;
+    };
     languageCode?: number;
   };
   ExamResultModal: undefined;

@@ -25,21 +25,20 @@ export type ExamBookRounds = {
   chapter: { name: string; is_tested: boolean | number }[];
 };
 
-export type DailyQuestion = {
-  exam: {
-    code: string;
-    article: string;
-    options: string[];
-    answer: string;
-    analyze: Explanation;
-  };
-  /** The exam book it comes from. */
-  product: Product;
+/** The question of the day. Everything but its code may be missing. */
+export type DailyExam = {
+  code: string;
+  article?: string;
+  options?: string[];
+  /** The letter of the right option, or its number from 1. */
+  answer?: string | number;
+  analyze?: Explanation;
 };
 
 export type ExamHomeData = AreaHomeData & {
   examType?: { id: string; name: string }[];
-  daily?: DailyQuestion;
+  /** `product`: the exam book that the question comes from. */
+  daily?: { exam?: DailyExam; product?: Product };
   newArrival?: TopicContent[];
 };
 
@@ -140,7 +139,7 @@ export const getExamHome = ({ lang }: { lang: LangKey }) =>
     {
       ...areaHome,
       "examType?": "list",
-      "daily?": { exam: { options: "list" }, product: "record" },
+      "daily?": { "exam?": { "options?": "list" }, "product?": "record" },
       "newArrival?": [topic],
     },
     { lang },

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
-import type { DailyQuestion } from "@/data/client/exams";
+import type { Product } from "@/data/catalogue";
+import type { DailyExam } from "@/data/client/exams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Press } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
@@ -13,7 +14,7 @@ import { ExamText } from "../ExamText";
 import { PillButton } from "../PillButton";
 
 /** The options of the daily question. Each choice is judged at once, as often as the learner likes. */
-export function AnswerArea({ daily: { exam, product } }: { daily: DailyQuestion }) {
+export function AnswerArea({ exam, product }: { exam: DailyExam; product?: Product }) {
   const { translations } = useTranslate();
   const [chosen, setChosen] = useState<number | null>(null);
   const options = exam.options ?? [];

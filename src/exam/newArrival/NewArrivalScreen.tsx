@@ -26,7 +26,9 @@ export function NewArrivalScreen({ onRecordPress }: Props) {
       learnRecords={learnRecords}
       onRecordPress={onRecordPress}
     >
-      {home.daily?.exam && <ExamDailyMultipleChoice daily={home.daily} />}
+      {home.daily?.exam && (
+        <ExamDailyMultipleChoice exam={home.daily.exam} product={home.daily.product} />
+      )}
     </AreaFrontPage>
   );
 }
