@@ -146,12 +146,12 @@ test("a second tab waits until the first is closed", async ({ page, context }) =
   await waitForHome(second);
 });
 
-for (const [locale, language] of [
-  ["en-GB", "English"],
-  ["ja-JP", "日本語"],
-  ["ko-KR", "한국어"],
-  ["vi-VN", "越南語"],
-  ["fr-FR", "繁體中文"],
+for (const [locale, language, tag] of [
+  ["en-GB", "English", "en-TW"],
+  ["ja-JP", "日本語", "ja-JP"],
+  ["ko-KR", "한국어", "ko-TW"],
+  ["vi-VN", "越南語", "vi-TW"],
+  ["fr-FR", "繁體中文", "zh-TW"],
 ]) {
   test.describe(locale, () => {
     test.use({ locale });
@@ -159,6 +159,7 @@ for (const [locale, language] of [
       await page.goto("/");
       const stored = () => page.evaluate(() => localStorage.getItem("AppLanguage"));
       await expect.poll(stored, { timeout: 15_000 }).toBe(language);
+      await expect(page.locator("html")).toHaveAttribute("lang", tag);
     });
   });
 }

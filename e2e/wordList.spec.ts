@@ -148,3 +148,14 @@ test("the word exam needs a kind of questions", async ({ page }) => {
   await button(page, "開始測驗").click();
   await expect(page.getByText("____")).toBeVisible();
 });
+
+test("words are written as in their own language, what they mean as in the learner's", async ({
+  page,
+}) => {
+  await openWordList(page, "WJA01");
+  await page.getByText("飲む").click();
+  const [word, meaning] = ["飲む", "喝"].map((text) => page.getByText(text));
+  const language = (text: Element) => text.closest("[lang]")?.getAttribute("lang");
+  expect(await word.evaluate(language)).toBe("ja");
+  expect(await meaning.evaluate(language)).toBe("zh-TW");
+});

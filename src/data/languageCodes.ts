@@ -32,5 +32,19 @@ export const languageNames: Record<LanguageCode, string> = {
   14: "俄語",
 };
 
+/** By language code, as browsers and screen readers know the languages. */
+export const languageTags: Partial<Record<number | "", string>> = {
+  1: "en",
+  6: "ja",
+  7: "ko",
+  8: "es",
+  9: "fr",
+  10: "de",
+  11: "th",
+  12: "vi",
+  13: "zh-TW",
+  14: "ru",
+};
+
 /** Stands for all study languages but the ten. */
 export const otherLanguages = "小語系";

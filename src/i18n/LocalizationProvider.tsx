@@ -3,7 +3,14 @@ import type { ReactNode } from "react";
 import { readValue, writeValue } from "@/platform/keyValue";
 import { preferredLanguage } from "@/platform/locale";
 import { log } from "@/platform/log";
-import { isLanguageName, langKeyOf, langTypes, languageForDevice } from "./languages";
+import { setPageLanguage } from "@/platform/pageLanguage";
+import {
+  isLanguageName,
+  langKeyOf,
+  langTypes,
+  languageForDevice,
+  languageTags,
+} from "./languages";
 import type { LangKey, LanguageName } from "./languages";
 import { activateLanguage, translations } from "./translations";
 
@@ -35,6 +42,7 @@ export function LocalizationProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => {
     const changeLanguage = (name: LanguageName) => {
       activateLanguage(name);
+      setPageLanguage(languageTags[name]);
       setAppLanguage(name);
       writeValue(storageKey, name).catch((error) => log.warn("AppLanguage", error));
     };

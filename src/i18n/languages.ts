@@ -14,6 +14,19 @@ export type LanguageName = (typeof langTypes)[LanguageKey];
 /** What the service is asked with. */
 export type LangKey = Lowercase<LanguageKey>;
 
+/**
+ * For browsers and screen readers. The region says how Chinese letters are drawn inside: what books
+ * say in Chinese is written as in Taiwan.
+ */
+export const languageTags: Record<LanguageName, string> = {
+  繁體中文: "zh-TW",
+  简体中文: "zh-CN",
+  English: "en-TW",
+  日本語: "ja-JP",
+  한국어: "ko-TW",
+  越南語: "vi-TW",
+};
+
 const languageKeys = Object.keys(langTypes) as LanguageKey[];
 export const languageNames = Object.values(langTypes) as LanguageName[];
 

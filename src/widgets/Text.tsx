@@ -1,10 +1,26 @@
-import { Text as PlainText, TextInput as PlainInput } from "react-native";
+import { Platform, Text as PlainText, TextInput as PlainInput } from "react-native";
 import type { TextInputProps, TextProps } from "react-native";
 import type { Ref } from "react";
 
+/**
+ * Japanese draws many Chinese letters in its own way. Browsers choose the font by the text's
+ * language; of the phones, only iOS has one that goes by a name.
+ */
+export const japaneseFont = Platform.select({ ios: { fontFamily: "Hiragino Sans" } });
+
+type Props = TextProps & {
+  /** The text's own language, where it isn't the interface's: "ja". */
+  lang?: string;
+};
+
 /** Layouts are made for these sizes: texts don't grow with the phone's font size. */
-export const Text = (props: TextProps) => (
-  <PlainText allowFontScaling={false} {...props} />
+export const Text = ({ lang, style, ...props }: Props) => (
+  <PlainText
+    allowFontScaling={false}
+    {...(lang && { lang, accessibilityLanguage: lang })}
+    style={lang === "ja" ? [japaneseFont, style] : style}
+    {...props}
+  />
 );
 
 export type TextInput = PlainInput;

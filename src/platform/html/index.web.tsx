@@ -43,7 +43,7 @@ export function HtmlView({
 
   return (
     <iframe
-      srcDoc={pageOf(html, css)}
+      srcDoc={pageOf(html, css, document.documentElement.lang)}
       sandbox="allow-same-origin"
       allowFullScreen
       onLoad={({ currentTarget }) => setPage(currentTarget.contentDocument)}

@@ -18,7 +18,8 @@ img, video, iframe { max-width: 100%; }
 `;
 
 /** The base gives addresses without a server nothing to lead to, so they are never asked for. */
-export const pageOf = (html: string, css = "") => `<!doctype html>
+export const pageOf = (html: string, css = "", lang = "") => `<!doctype html>
+<html lang="${lang}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, user-scalable=no">
 <meta http-equiv="Content-Security-Policy" content="${policy}">

@@ -1,13 +1,21 @@
+import { languageTags } from "@/data/languageCodes";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { CommonBody } from "./CommonBody";
 import { JapaneseBody } from "./JapaneseBody";
 import { KoreanBody } from "./KoreanBody";
 import type { WordLook } from "./looks";
+import { StudyLanguage } from "./StudyText";
 
 type Props = { word: DecoratedWord; look: WordLook };
 
 /** All that a book knows about a word, on a page or in a pop-up. */
-export function WordBody({ word, look }: Props) {
+export const WordBody = (props: Props) => (
+  <StudyLanguage value={languageTags[props.word.languageCode]}>
+    <BodyInLanguage {...props} />
+  </StudyLanguage>
+);
+
+function BodyInLanguage({ word, look }: Props) {
   switch (word.languageCode) {
     case 6:
       return <JapaneseBody word={word} look={look} />;

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
-import { Text } from "../Text";
+import { japaneseFont, Text } from "../Text";
 import { constant } from "../theme";
 import { markedLines } from "./markedLines";
 import type { Run } from "./markedLines";
@@ -184,11 +184,11 @@ function stylesOf({
   const wordHeight = lineHeight
     ? Math.max(lineHeight - readingHeight, fontSize * 1.2)
     : Math.round(fontSize * 1.35);
-  const word = { fontSize, color, fontWeight };
+  const word = { ...japaneseFont, fontSize, color, fontWeight };
   return {
     plain: { ...word, textAlign, lineHeight: lineHeight ?? Math.round(fontSize * 1.4) },
     word: { ...word, lineHeight: wordHeight },
-    reading: { fontSize: readingSize, lineHeight: readingHeight, color },
+    reading: { ...japaneseFont, fontSize: readingSize, lineHeight: readingHeight, color },
     overhanging: { marginHorizontal: -readingSize / 2 },
     belowReadings: { marginTop: readingHeight },
     key: { color: themeColor },

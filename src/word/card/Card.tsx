@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { languageCodes } from "@/data/languageCodes";
+import { languageCodes, languageTags } from "@/data/languageCodes";
 import type { CardExam } from "@/data/words/DecoratedWord";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { fittingSize } from "@/widgets/fittingSize";
@@ -51,7 +51,12 @@ export function Card({ card, isRevealed, languageCode }: Props) {
         </>
       ) : (
         <>
-          <Text style={[styles.word, { fontSize: wordSize }]}>{enName}</Text>
+          <Text
+            lang={languageTags[languageCode]}
+            style={[styles.word, { fontSize: wordSize }]}
+          >
+            {enName}
+          </Text>
           {languageCode === languageCodes.LANGUAGE_CODE_ENGLISH && replacePhonetic(kk)}
         </>
       )}

@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from "react-native";
 import { Text } from "@/widgets/Text";
+import { StudyText } from "../StudyText";
 
 type Props = {
   text: string;
@@ -11,14 +12,14 @@ type Props = {
 };
 
 export const MarkedText = ({ text, color, open = "{", close = "}", style }: Props) => (
-  <Text style={style}>
+  <StudyText style={style}>
     {markedRuns(text, open, close).map((run, index) => (
       // Runs take turns: plain, marked, plain, …
       <Text key={index} style={index % 2 === 1 && { color }}>
         {run}
       </Text>
     ))}
-  </Text>
+  </StudyText>
 );
 
 /** Plain runs stand at even places, marked ones at odd places. An open mark without its end is plain. */

@@ -4,6 +4,7 @@ import { replaceChangeLineSymbol } from "@/data/textTools";
 import { parseRNTextColor } from "@/widgets/markup/parseRNTextColor";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
+import { StudyText } from "../StudyText";
 import { blockStyles } from "./blockStyles";
 import { MarkedText } from "./MarkedText";
 import { Speaker } from "./VoiceAudio";
@@ -106,14 +107,14 @@ export const ShowPhrases = ({
           />
         ) : null}
         <View style={styles.texts}>
-          <Text style={blockStyles.sentence}>
+          <StudyText style={blockStyles.sentence}>
             {parseRNTextColor(
               intiSentence,
               phraseColor,
               textStartSeparator,
               textEndSeparator,
             )}
-          </Text>
+          </StudyText>
           <Text style={blockStyles.translation}>{rendition}</Text>
         </View>
       </View>

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
+import { StudyText } from "../StudyText";
 
 type Props = {
   word: string;
@@ -13,9 +14,9 @@ type Props = {
 /** A word in large letters, and beside it how it is pronounced. */
 export const WordHead = ({ word, phonetic, children }: Props) => (
   <View style={styles.head}>
-    <Text accessibilityRole="header" style={styles.word}>
+    <StudyText accessibilityRole="header" style={styles.word}>
       {word}
-    </Text>
+    </StudyText>
     {children ?? <Text style={styles.phonetic}>{phonetic}</Text>}
   </View>
 );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { languageCodes } from "@/data/languageCodes";
+import { languageCodes, languageTags } from "@/data/languageCodes";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import {
   replacePhonetic,
@@ -30,7 +30,11 @@ export function EnglishToChinese(props: QuestionProps) {
           </>
         ) : (
           <>
-            <Text numberOfLines={2} style={styles.word}>
+            <Text
+              lang={languageTags[props.languageCode]}
+              numberOfLines={2}
+              style={styles.word}
+            >
               {word}
             </Text>
             {props.languageCode === languageCodes.LANGUAGE_CODE_ENGLISH

@@ -1,6 +1,3 @@
-import { _filterJpWord } from "@/data/textTools";
-import type { DecoratedWord } from "@/data/words/DecoratedWord";
-
 type Field = "enTitle" | "chTitle";
 
 /** What a row shows in turn: with each tap the next step. */
@@ -17,7 +14,3 @@ export const displayModes: DisplaySteps[] = [
   [meaning, word, both],
   [word, meaning, both],
 ];
-
-/** Without the readings of Japanese words. */
-export const shownText = (shown: DecoratedWord, fields: readonly Field[] = []) =>
-  fields.map((field) => _filterJpWord(shown[field])).join("  ");

@@ -1,19 +1,9 @@
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
-import { displayModes, shownText } from "./displayModes";
 import { orderOf, sortOrders } from "./sortOrders";
 
 const aWord = (enTitle: string, changes: Partial<DecoratedWord> = {}) =>
   ({ id: enTitle, enTitle, chTitle: "", word_position: 0, ...changes }) as DecoratedWord;
 const titles = (words: DecoratedWord[]) => words.map((word) => word.enTitle);
-
-test("the default display goes from the word over both to the meaning", () => {
-  const banana = aWord("banana", { chTitle: "香蕉" });
-  const shown = displayModes[0].map((step) => shownText(banana, step));
-  expect(shown).toEqual(["banana", "banana  香蕉", "香蕉"]);
-
-  const read = aWord("《読-よ》む", { chTitle: "閱讀" });
-  expect(shownText(read, displayModes[0][1])).toBe("読む  閱讀");
-});
 
 test("A to Z goes by code, whatever the case, and keeps equal words as they were", () => {
   const words = ["Zebra", "Éclair", "banana", "apple", "Banana"].map((each) =>

@@ -5,6 +5,7 @@ import { GestureDetector } from "react-native-gesture-handler";
 import { useAppSelector } from "@/kit/store";
 import analysisIcon from "@/assets/screen/Word/word_icon_analysis.png";
 import cardIcon from "@/assets/screen/Word/word_icon_card_outline.png";
+import { languageTags } from "@/data/languageCodes";
 import { _filterJpWord } from "@/data/textTools";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -15,7 +16,6 @@ import { Text } from "@/widgets/Text";
 import { colors, constant } from "@/widgets/theme";
 import { layoutScale } from "../layoutScale";
 import type { DisplaySteps } from "../options/displayModes";
-import { shownText } from "../options/displayModes";
 import type { OpenRow } from "./openRow";
 import { SideButton } from "./SideButton";
 import type { Side } from "./swipe";
@@ -85,7 +85,15 @@ export const WordRow = memo(function WordRow({
         >
           <View style={styles.line}>
             <Text numberOfLines={1} style={[styles.title, keepsBlanks]}>
-              {shownText(word, steps[step])}
+              {steps[step]?.map((field, place) => (
+                <Text
+                  key={field}
+                  lang={field === "enTitle" ? languageTags[word.languageCode] : undefined}
+                >
+                  {place > 0 && "  "}
+                  {_filterJpWord(word[field])}
+                </Text>
+              ))}
             </Text>
             <Text numberOfLines={1} style={styles.type}>
               {word.type}
