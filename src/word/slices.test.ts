@@ -69,6 +69,22 @@ test("levels are given only to who asks for their book, and a late answer is dro
   expect([levels("WEN01"), levels("WJA01")]).toEqual([1, undefined]);
 });
 
+test("notes make a record where there is none, and none of them is lost", async () => {
+  store.dispatch(record.updateWordDetailNotes("WEN02", "w1", "hot"));
+  store.dispatch(record.updateWordDetailNotes("WEN02", "w2", " cold "));
+  await waitFor(async () =>
+    expect(
+      await rowsOf(
+        userdb(),
+        "SELECT word_code, notes FROM words_record WHERE book_code = 'WEN02'",
+      ),
+    ).toEqual([
+      { word_code: "w1", notes: "hot" },
+      { word_code: "w2", notes: " cold " },
+    ]),
+  );
+});
+
 test("installed books stand in groups, the smaller languages together and last", async () => {
   await install("WES01", 8);
   const groups = () =>
