@@ -5,7 +5,7 @@ import { claimDatabases } from "@/platform/database";
 import { preferredLanguage } from "@/platform/locale";
 import { log } from "@/platform/log";
 import { Text } from "@/widgets/Text";
-import { colors, space, type } from "@/widgets/theme";
+import { Colors, constant, space, type } from "@/widgets/theme";
 
 /** Shown before the learner's own language can be read. */
 const openElsewhere: Record<string, string> = {
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     padding: space.lg,
-    backgroundColor: colors.theme,
+    backgroundColor: Colors.themeColor,
   },
-  text: { ...type.fs16, lineHeight: 26, textAlign: "center", color: colors.surface },
+  text: { ...type.fs16, lineHeight: 26, textAlign: "center", color: constant.WHITE },
 });

@@ -5,7 +5,7 @@ import { recordError } from "@/platform/crashReports";
 import { log } from "@/platform/log";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
-import { colors, space, type } from "@/widgets/theme";
+import { colors, constant, space, type } from "@/widgets/theme";
 
 type State = { error: Error | null };
 
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: colors.primary,
   },
-  buttonText: { ...type.fs16, color: colors.surface },
+  buttonText: { ...type.fs16, color: constant.WHITE },
 });

@@ -5,7 +5,7 @@ import type { RouteName } from "@/kit/routes";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
 import { Text } from "@/widgets/Text";
-import { colors, space, type } from "@/widgets/theme";
+import { Colors, colors, space, type } from "@/widgets/theme";
 import { comingTitles } from "./comingTitles";
 
 /** Stands in for a screen that is still to come: its title and a way back. */
@@ -29,7 +29,7 @@ export function PlainPage() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
+  page: { flex: 1, backgroundColor: Colors.background },
   middle: {
     flex: 1,
     alignItems: "center",

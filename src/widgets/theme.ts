@@ -60,15 +60,10 @@ export const Colors = {
   headerColor: navy,
 } as const;
 
-/** What a screen is made of, by its part in it. */
+/** The rest of what texts and lines are drawn in. */
 export const colors = {
   primary: constant.THEME_COLOR,
   text: constant.WORD_TITLE_TEXT_COLOR,
-  body: Colors.darkText,
-  theme: Colors.themeColor,
-  ground: Colors.background,
-  surface: constant.WHITE,
-  line: "#DDDDDD",
   pink: "#FF69B4",
   gold: "#FFD700",
   gray01: "#767A83",

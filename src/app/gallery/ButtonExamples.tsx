@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
   round: { borderRadius: 40 },
   card: { borderRadius: 8 },
   tile: { width: 72, height: 72, borderRadius: 12 },
-  panel: { backgroundColor: colors.surface, borderRadius: 12 },
+  panel: { backgroundColor: constant.WHITE, borderRadius: 12 },
 });

@@ -34,7 +34,7 @@ import { actions as filter } from "@/shared/catalogue/filter/state";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import DailyClass from "@/shared/daily/DailyClass";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
-import { Colors, colors } from "@/widgets/theme";
+import { Colors } from "@/widgets/theme";
 import {
   banners,
   dailyWord,
@@ -187,4 +187,6 @@ function Ranking() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.ground } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+});

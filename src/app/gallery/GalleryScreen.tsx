@@ -3,7 +3,7 @@ import { ScrollView } from "@/widgets/scrolling";
 import { goBack } from "@/kit/navigation";
 import { Header } from "@/widgets/headers/Header";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
-import { colors, constant, space } from "@/widgets/theme";
+import { Colors, constant, space } from "@/widgets/theme";
 import { ButtonExamples } from "./ButtonExamples";
 import { CatalogueExamples } from "./CatalogueExamples";
 import { HookExamples } from "./HookExamples";
@@ -25,7 +25,7 @@ Object.assign(globalThis, { measures: { rows: measureRows, wordBook: measureWord
 
 export const GalleryScreen = () => (
   <View style={styles.page}>
-    <Header themeColor={colors.theme} title="Gallery" goBack={goBack} />
+    <Header themeColor={Colors.themeColor} title="Gallery" goBack={goBack} />
     <ScrollView contentContainerStyle={styles.content}>
       <Header
         themeColor={constant.THEME_COLOR}
@@ -51,6 +51,6 @@ export const GalleryScreen = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
+  page: { flex: 1, backgroundColor: Colors.background },
   content: { gap: space.lg * 2, paddingBottom: space.lg * 3 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
-import { colors, Colors, space } from "@/widgets/theme";
+import { Colors, constant, space } from "@/widgets/theme";
 import { Section } from "./Section";
 
 const sentence =
@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     padding: space.md,
     borderRadius: 15,
-    backgroundColor: colors.surface,
+    backgroundColor: constant.WHITE,
   },
 });

@@ -6,7 +6,7 @@ import { ProgressCircle } from "@/widgets/loaders/ProgressCircle";
 import { ProgressRing } from "@/widgets/loaders/ProgressRing";
 import { ScrollViewFooter } from "@/widgets/ScrollViewFooter";
 import { Text } from "@/widgets/Text";
-import { colors, constant, type } from "@/widgets/theme";
+import { constant, type } from "@/widgets/theme";
 import { Example, Section } from "./Section";
 
 export const LoaderExamples = () => (
@@ -19,7 +19,7 @@ export const LoaderExamples = () => (
             size={72}
             thickness={4}
             color={constant.LAYER_TWO_BLUE}
-            trackColor={colors.surface}
+            trackColor={constant.WHITE}
             progress={progress}
           >
             <Text style={type.fs14B}>{progress * 100}%</Text>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
-import { colors, constant, space, type } from "@/widgets/theme";
+import { Colors, colors, constant, space, type } from "@/widgets/theme";
 import { Example, Section } from "./Section";
 
 const palette = {
@@ -49,11 +49,11 @@ const styles = StyleSheet.create({
     height: 44,
     borderRadius: 22,
     borderWidth: 1,
-    borderColor: colors.line,
+    borderColor: Colors.neomorph.dark,
   },
   surface: { width: 72, height: 72, borderRadius: 12 },
   far: {
-    backgroundColor: colors.surface,
+    backgroundColor: constant.WHITE,
     shadowOffset: { width: space.xs, height: space.xs },
     shadowRadius: 6,
   },

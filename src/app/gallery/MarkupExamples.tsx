@@ -12,7 +12,7 @@ import {
   parseHTMLTextColor,
 } from "@/widgets/markup/html";
 import { Text } from "@/widgets/Text";
-import { colors, type } from "@/widgets/theme";
+import { colors, constant, type } from "@/widgets/theme";
 import { samplePicture } from "./samples";
 import { Section } from "./Section";
 
@@ -76,5 +76,5 @@ export function MarkupExamples() {
 }
 
 const styles = StyleSheet.create({
-  frame: { padding: 8, borderRadius: 8, backgroundColor: colors.surface },
+  frame: { padding: 8, borderRadius: 8, backgroundColor: constant.WHITE },
 });

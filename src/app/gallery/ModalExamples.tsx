@@ -6,7 +6,7 @@ import { BookWordModal } from "@/widgets/modals/BookWordModal";
 import { Sheet } from "@/widgets/modals/Sheet";
 import { Text } from "@/widgets/Text";
 import { showToast } from "@/widgets/Toast";
-import { colors, space, type } from "@/widgets/theme";
+import { constant, space, type } from "@/widgets/theme";
 import { samplePictures } from "./samples";
 import { Section } from "./Section";
 
@@ -56,7 +56,7 @@ export function ModalExamples() {
         onClose={close}
         place="bottom"
         accessibilityLabel="底部面板"
-        style={{ padding: space.lg, backgroundColor: colors.surface }}
+        style={{ padding: space.lg, backgroundColor: constant.WHITE }}
       >
         <Text style={type.fs16}>按旁邊就會關閉。</Text>
       </Sheet>

@@ -5,7 +5,7 @@ import imageAssets from "@/widgets/imageAssets";
 import { ImageViewer } from "@/widgets/pictures/ImageViewer";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Text } from "@/widgets/Text";
-import { colors } from "@/widgets/theme";
+import { Colors, colors } from "@/widgets/theme";
 import { samplePicture, samplePictures } from "./samples";
 import { Example, Section } from "./Section";
 
@@ -75,7 +75,7 @@ const isIndex = (entry: number | Index): entry is Index =>
   typeof entry === "object" && !("uri" in entry);
 
 const styles = StyleSheet.create({
-  picture: { width: 72, height: 72, backgroundColor: colors.line },
+  picture: { width: 72, height: 72, backgroundColor: Colors.neomorph.dark },
   asset: { width: 72, alignItems: "center", gap: 4 },
   own: {
     width: 72,

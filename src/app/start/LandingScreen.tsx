@@ -11,7 +11,7 @@ import { openAddress } from "@/platform/addresses";
 import { lockPortrait } from "@/platform/orientation";
 import { askStartPermissions, openSystemSettings } from "@/platform/permissions";
 import { Text } from "@/widgets/Text";
-import { colors, type } from "@/widgets/theme";
+import { Colors, constant, type } from "@/widgets/theme";
 import {
   chooseContent,
   isOnline,
@@ -81,9 +81,9 @@ export function LandingScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.theme },
+  page: { flex: 1, backgroundColor: Colors.themeColor },
   band: { width: "100%", alignItems: "center", justifyContent: "center" },
   logo: { height: "70%" },
   notice: { marginTop: "auto", height: "10%" },
-  noticeText: { ...type.fs12, color: colors.surface },
+  noticeText: { ...type.fs12, color: constant.WHITE },
 });

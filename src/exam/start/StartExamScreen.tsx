@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: "white",
   },
-  name: { ...type.fs16, flex: 1, lineHeight: 22, color: colors.body },
+  name: { ...type.fs16, flex: 1, lineHeight: 22, color: Colors.darkText },
   hint: { color: colors.gray01 },
   loading: { height: 160 },
 });

@@ -9,7 +9,7 @@ import type { LearningArea, LearningRecordRow } from "@/data/LearningRecord";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { isArrayWithValue } from "@/widgets/isArrayWithValue";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
-import { Colors, colors } from "@/widgets/theme";
+import { Colors, constant } from "@/widgets/theme";
 import { CompositeAdList } from "../catalogue/sections/CompositeAdList";
 import { LearnRecordPage } from "../catalogue/sections/LearnRecordList";
 import {
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     width: 44,
     height: 44,
     borderRadius: 22,
-    backgroundColor: colors.surface,
+    backgroundColor: constant.WHITE,
     boxShadow: "0 2px 6px #00000033",
     pointerEvents: "none",
   },

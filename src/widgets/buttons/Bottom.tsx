@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Press } from "../Press";
 import { Text } from "../Text";
-import { colors } from "../theme";
+import { Colors } from "../theme";
 
 type Props = {
   textLeft: string;
@@ -22,7 +22,7 @@ export function Bottom({
   textRight,
   fontSize,
   textColor,
-  lineColor = colors.line,
+  lineColor = Colors.neomorph.dark,
   marginTop,
   disabled,
   leftFunction,

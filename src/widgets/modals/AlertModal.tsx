@@ -3,7 +3,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Bottom } from "../buttons/Bottom";
 import DeviceDimesions from "../DeviceDimesions";
 import { Text } from "../Text";
-import { colors, space, type } from "../theme";
+import { Colors, constant, space, type } from "../theme";
 import { Sheet } from "./Sheet";
 
 type Props = {
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderColor: "#EFEFEF",
     borderRadius: 16,
-    backgroundColor: colors.surface,
+    backgroundColor: constant.WHITE,
   },
   message: {
     flex: 1,
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     width: "90%",
     textAlign: "center",
-    color: colors.body,
+    color: Colors.darkText,
   },
   buttons: { alignSelf: "center", width: "90%" },
 });

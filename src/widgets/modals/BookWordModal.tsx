@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderColor: "#EFEFEF",
     borderRadius: 25,
-    backgroundColor: colors.surface,
+    backgroundColor: constant.WHITE,
   },
   cover: { alignItems: "center", height: 80, marginTop: space.md * 2 },
   picture: { width: 80, height: 80 },

@@ -9,7 +9,7 @@ import { Icon } from "../Icon";
 import { Sheet } from "../modals/Sheet";
 import { Press } from "../Press";
 import { Text, TextInput } from "../Text";
-import { colors, space, type } from "../theme";
+import { Colors, colors, constant, space, type } from "../theme";
 import { changeAlias } from "./changeAlias";
 import type { OptionItem } from "./ticks";
 
@@ -130,12 +130,12 @@ export function PickerSheet(props: Props) {
         <SheetButton
           text={cancelButtonText}
           color={colorTheme}
-          ground={colors.surface}
+          ground={constant.WHITE}
           onPress={leave(props.onCancel)}
         />
         <SheetButton
           text={selectButtonText}
-          color={colors.surface}
+          color={constant.WHITE}
           ground={colorTheme}
           onPress={leave(props.onConfirm)}
         />
@@ -153,7 +153,7 @@ const SheetButton = ({ text, color, ground, onPress }: ButtonProps) => (
       styles.button,
       {
         backgroundColor: ground,
-        borderColor: ground === colors.surface ? color : ground,
+        borderColor: ground === constant.WHITE ? color : ground,
       },
     ]}
     onPress={onPress}
@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
   sheet: {
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
-    backgroundColor: colors.surface,
+    backgroundColor: constant.WHITE,
   },
   largeSheet: { borderTopLeftRadius: 30, borderTopRightRadius: 30 },
   title: {
@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
     padding: space.md,
     textAlign: "center",
     borderBottomWidth: 1,
-    borderBottomColor: colors.line,
+    borderBottomColor: Colors.neomorph.dark,
   },
   search: {
     height: 40,
@@ -182,10 +182,10 @@ const styles = StyleSheet.create({
     marginHorizontal: space.page,
     paddingHorizontal: space.sm,
     borderWidth: 1,
-    borderColor: colors.line,
+    borderColor: Colors.neomorph.dark,
     borderRadius: 8,
     fontSize: 16,
-    color: colors.body,
+    color: Colors.darkText,
   },
   list: { flex: 1, marginVertical: space.sm },
   row: {
@@ -196,7 +196,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.page,
     paddingVertical: space.sm,
   },
-  name: { ...type.fs16, flex: 1, color: colors.body },
+  name: { ...type.fs16, flex: 1, color: Colors.darkText },
   empty: { flex: 1, padding: space.lg, textAlign: "center", color: colors.gray01 },
   buttons: { flexDirection: "row", gap: space.md, marginHorizontal: space.page },
   button: {

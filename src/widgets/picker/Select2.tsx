@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 import { Press } from "../Press";
 import { Text } from "../Text";
-import { colors } from "../theme";
+import { Colors, colors } from "../theme";
 import { PickerSheet } from "./PickerSheet";
 import type { SheetTexts } from "./PickerSheet";
 import { TagItem } from "./TagItem";
@@ -215,7 +215,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     paddingHorizontal: 16,
     borderWidth: 1,
-    borderColor: colors.line,
+    borderColor: Colors.neomorph.dark,
     borderRadius: 2,
   },
   tags: {
@@ -226,11 +226,11 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   fieldText: { fontSize: 14, color: colors.gray01 },
-  fieldChoice: { color: colors.body },
+  fieldChoice: { color: Colors.darkText },
   settingChoice: { color: "#898989" },
   /** Room for a thumb, also where the bar around it is lower. */
   plain: { alignItems: "center", justifyContent: "center", minWidth: 44, minHeight: 44 },
   filterText: { fontSize: 12, color: "#7E7E7E" },
   smallText: { fontSize: 10, color: colors.gray01 },
-  boldChoice: { fontWeight: "700", color: colors.body },
+  boldChoice: { fontWeight: "700", color: Colors.darkText },
 });

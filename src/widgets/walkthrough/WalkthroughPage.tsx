@@ -3,7 +3,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import imageAssets from "../imageAssets";
 import { Press, pressedLook } from "../Press";
 import { Text } from "../Text";
-import { colors, space, type } from "../theme";
+import { Colors, colors, constant, space, type } from "../theme";
 import { pictureHeight } from "./guides";
 import type { GuidePage } from "./guides";
 
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     borderWidth: 8,
     borderLeftWidth: 0,
     borderColor: "transparent",
-    borderRightColor: colors.surface,
+    borderRightColor: constant.WHITE,
   },
   bubble: {
     flex: 1,
@@ -74,9 +74,9 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: space.md,
     borderRadius: 18,
-    backgroundColor: colors.surface,
+    backgroundColor: constant.WHITE,
   },
-  words: { ...type.fs16B, lineHeight: 23, color: colors.body },
+  words: { ...type.fs16B, lineHeight: 23, color: Colors.darkText },
   foot: { flexDirection: "row", justifyContent: "space-between", gap: space.md },
   note: { ...type.fs12, color: colors.gray01 },
 });

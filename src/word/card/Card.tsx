@@ -7,7 +7,7 @@ import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { replacePhonetic } from "@/widgets/phonetics/replacePhonetic";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
-import { colors, constant } from "@/widgets/theme";
+import { Colors, constant } from "@/widgets/theme";
 
 type Props = {
   card: CardExam;
@@ -87,12 +87,12 @@ const styles = StyleSheet.create({
     shadowOpacity: 0.4,
     shadowRadius: 2,
   },
-  word: { fontWeight: "bold", textAlign: "center", color: colors.body },
+  word: { fontWeight: "bold", textAlign: "center", color: Colors.darkText },
   meaning: {
     marginTop: 8,
     marginHorizontal: 16,
     textAlign: "center",
-    color: colors.body,
+    color: Colors.darkText,
   },
   revealed: { color: "red" },
 });

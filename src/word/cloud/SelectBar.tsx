@@ -4,7 +4,7 @@ import { FilterBar } from "@/shared/catalogue/filter/FilterBar";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { FilterSelect2 } from "@/widgets/picker/Select2";
-import { colors } from "@/widgets/theme";
+import { Colors } from "@/widgets/theme";
 import { actions as wordBook } from "@/shared/wordBooks/state";
 
 /** Narrows the learner's own books down to one language. */
@@ -15,7 +15,7 @@ export function SelectBar() {
   const title = translations["KIV.TopList.FilterOption.Language"];
 
   return (
-    <FilterBar tintColor={colors.body} style={styles.bar}>
+    <FilterBar tintColor={Colors.darkText} style={styles.bar}>
       <View style={styles.choice}>
         <FilterSelect2
           data={languages.map((name, id) => ({ id, name }))}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Text } from "@/widgets/Text";
-import { colors, constant, space, type } from "@/widgets/theme";
+import { Colors, constant, space, type } from "@/widgets/theme";
 
 /** Says that a book could not be installed, and offers another try. */
 export function DownloadFailed({ onRetry }: { onRetry: () => void }) {
@@ -25,7 +25,7 @@ export function DownloadFailed({ onRetry }: { onRetry: () => void }) {
 
 const styles = StyleSheet.create({
   block: { alignItems: "center", gap: space.md },
-  notice: { ...type.fs14, lineHeight: 20, textAlign: "center", color: colors.theme },
+  notice: { ...type.fs14, lineHeight: 20, textAlign: "center", color: Colors.themeColor },
   button: { minWidth: 160, height: 48, borderRadius: 24, paddingHorizontal: space.lg },
   buttonText: { ...type.fs16B, color: constant.THEME_COLOR },
 });

@@ -10,7 +10,7 @@ import { memberID } from "@/data/member";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { log } from "@/platform/log";
 import { Text } from "@/widgets/Text";
-import { colors, constant, space, type } from "@/widgets/theme";
+import { Colors, constant, space, type } from "@/widgets/theme";
 import { actions as word } from "../state";
 import { DownloadFailed } from "./DownloadFailed";
 import { ProgressBar } from "./ProgressBar";
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
     paddingVertical: space.lg,
   },
   title: { ...type.fs18B, textAlign: "center", color: constant.THEME_COLOR },
-  figure: { ...type.fs16, color: colors.body, fontVariant: ["tabular-nums"] },
-  notice: { ...type.fs14, lineHeight: 20, textAlign: "center", color: colors.theme },
+  figure: { ...type.fs16, color: Colors.darkText, fontVariant: ["tabular-nums"] },
+  notice: { ...type.fs14, lineHeight: 20, textAlign: "center", color: Colors.themeColor },
 });

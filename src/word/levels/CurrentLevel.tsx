@@ -8,7 +8,7 @@ import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
 import { ProgressRing } from "@/widgets/loaders/ProgressRing";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
-import { colors, constant, space, type } from "@/widgets/theme";
+import { Colors, constant, space, type } from "@/widgets/theme";
 import { path } from "./path";
 
 type Props = {
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   picture: { width: 100, height: 100 },
   texts: { minHeight: 144, gap: space.xs },
   name: { ...type.fs18B, marginBottom: space.xs, color: constant.THEME_COLOR },
-  fact: { ...type.fs14, lineHeight: 20, color: colors.body },
+  fact: { ...type.fs14, lineHeight: 20, color: Colors.darkText },
 });

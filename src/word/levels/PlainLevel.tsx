@@ -4,7 +4,7 @@ import type { WordLevelRow } from "@/data/words/WordLevel";
 import { Press } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
-import { colors, type } from "@/widgets/theme";
+import { Colors, type } from "@/widgets/theme";
 import { path } from "./path";
 
 type Props = {
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: 26, height: 26 },
   texts: { height: size },
-  name: { ...type.fs16, color: colors.body },
+  name: { ...type.fs16, color: Colors.darkText },
 });

@@ -7,7 +7,7 @@ import { Homepage } from "@/data/Homepage";
 import type { StudyMethodPicture } from "@/data/Homepage";
 import { HtmlView } from "@/platform/html";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
-import { colors, constant } from "@/widgets/theme";
+import { constant } from "@/widgets/theme";
 
 /** How to study words, told in pictures. */
 export function StudyMethodScreen() {
@@ -39,5 +39,5 @@ const pictureElement = ({ image_url, image_width, image_height }: StudyMethodPic
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.surface },
+  page: { flex: 1, backgroundColor: constant.WHITE },
 });

@@ -12,7 +12,7 @@ import { useModalFocus } from "@/platform/modalFocus";
 import { BackText } from "@/widgets/headers/BackText";
 import { useBackHandler } from "@/widgets/hooks/useBackHandler";
 import { Press } from "@/widgets/Press";
-import { colors } from "@/widgets/theme";
+import { Colors, constant } from "@/widgets/theme";
 import { CategoryColumn } from "./CategoryColumn";
 import { EntryList } from "./EntryList";
 import { easing } from "./look";
@@ -63,7 +63,7 @@ export function CategoryMenubar({ show, reqClose }: Props) {
       </Animated.View>
       <Animated.View style={[styles.panel, panel]}>
         <SafeAreaView style={styles.fill}>
-          <BackText color={colors.body} style={styles.back} onPress={reqClose} />
+          <BackText color={Colors.darkText} style={styles.back} onPress={reqClose} />
           <View style={styles.columns}>
             <CategoryColumn
               nodes={tree}
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     width: "88%",
     borderTopLeftRadius: 24,
     borderBottomLeftRadius: 24,
-    backgroundColor: colors.surface,
+    backgroundColor: constant.WHITE,
   },
   fill: { flex: 1 },
   back: { paddingHorizontal: 16 },

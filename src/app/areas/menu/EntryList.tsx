@@ -5,7 +5,7 @@ import Animated, { FadeIn } from "react-native-reanimated";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Icon } from "@/widgets/Icon";
 import { Text } from "@/widgets/Text";
-import { colors } from "@/widgets/theme";
+import { Colors } from "@/widgets/theme";
 import { menuRed } from "./look";
 import type { MenuNode } from "./tree";
 
@@ -69,7 +69,10 @@ export function EntryList({ nodes, expandedIndex, onExpand, onPress }: Props) {
 const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { paddingBottom: 60 },
-  entry: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
+  entry: {
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.neomorph.dark,
+  },
   row: {
     minHeight: 56,
     flexDirection: "row",

@@ -6,7 +6,7 @@ import Svg, { Path } from "react-native-svg";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { actions as homepage } from "@/home/page/state";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { colors } from "@/widgets/theme";
+import { Colors, constant } from "@/widgets/theme";
 import { BarButton } from "./BarButton";
 import { lookOf } from "./looks";
 import { TabBarButton } from "./TabBarButton";
@@ -83,7 +83,7 @@ function Wave({ tabCount, focusedIndex }: WaveProps) {
       <Svg width={canvasWidth(width)} height={TAB_BAR_HEIGHT} aria-hidden>
         <Path
           d={getTabShape(width, TAB_BAR_HEIGHT, notchWidth, TAB_BAR_HEIGHT)}
-          fill={colors.surface}
+          fill={constant.WHITE}
         />
       </Svg>
     </Animated.View>
@@ -91,7 +91,7 @@ function Wave({ tabCount, focusedIndex }: WaveProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: TAB_BAR_HEIGHT, backgroundColor: colors.ground },
+  bar: { height: TAB_BAR_HEIGHT, backgroundColor: Colors.background },
   row: { ...StyleSheet.absoluteFill, flexDirection: "row" },
   tab: { flex: 1, alignItems: "center", justifyContent: "center" },
   wave: { position: "absolute", top: 0, left: 0 },
@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
     position: "absolute",
     top: TAB_BAR_HEIGHT,
     width: "100%",
-    backgroundColor: colors.surface,
+    backgroundColor: constant.WHITE,
   },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { Text } from "@/widgets/Text";
-import { colors } from "@/widgets/theme";
+import { Colors } from "@/widgets/theme";
 import { ChoiceQuestion } from "./ChoiceQuestion";
 import type { QuestionProps } from "./QuestionProps";
 
@@ -19,6 +19,6 @@ const styles = StyleSheet.create({
     fontSize: 28,
     fontWeight: "700",
     textAlign: "center",
-    color: colors.body,
+    color: Colors.darkText,
   },
 });

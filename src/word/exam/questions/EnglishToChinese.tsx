@@ -6,7 +6,7 @@ import {
   replacePhoneticOrigin,
 } from "@/widgets/phonetics/replacePhonetic";
 import { Text } from "@/widgets/Text";
-import { colors, constant } from "@/widgets/theme";
+import { Colors, constant } from "@/widgets/theme";
 import { ChoiceQuestion } from "./ChoiceQuestion";
 import type { QuestionProps } from "./QuestionProps";
 import { splitQuestion } from "./splitQuestion";
@@ -49,5 +49,5 @@ export function EnglishToChinese(props: QuestionProps) {
 
 const styles = StyleSheet.create({
   box: { width: "76%", alignItems: "center", gap: 8 },
-  word: { fontSize: 32, fontWeight: "700", textAlign: "center", color: colors.body },
+  word: { fontSize: 32, fontWeight: "700", textAlign: "center", color: Colors.darkText },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { languageCodes, languageTags } from "@/data/languageCodes";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { Text } from "@/widgets/Text";
-import { colors } from "@/widgets/theme";
+import { Colors } from "@/widgets/theme";
 import { ChoiceQuestion } from "./ChoiceQuestion";
 import type { QuestionProps } from "./QuestionProps";
 
@@ -21,5 +21,5 @@ export const ShortSentence = (props: QuestionProps) => (
 
 const styles = StyleSheet.create({
   box: { width: "80%" },
-  sentence: { fontSize: 24, lineHeight: 36, color: colors.body },
+  sentence: { fontSize: 24, lineHeight: 36, color: Colors.darkText },
 });

@@ -7,7 +7,7 @@ import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
 import { Press } from "@/widgets/Press";
 import { Text, TextInput } from "@/widgets/Text";
-import { colors, constant } from "@/widgets/theme";
+import { Colors, constant } from "@/widgets/theme";
 import { LetterSlots } from "./LetterSlots";
 import type { QuestionProps } from "./QuestionProps";
 import { QuestionSpeaker } from "./QuestionSpeaker";
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     gap: 8,
     width: "90%",
   },
-  meaning: { flexShrink: 1, fontSize: 30, fontWeight: "bold", color: colors.body },
+  meaning: { flexShrink: 1, fontSize: 30, fontWeight: "bold", color: Colors.darkText },
   verdict: { height: 48, justifyContent: "center" },
   right: { fontSize: 30, color: constant.LAYER_TWO_GRAY },
   wrong: { fontSize: 30, color: constant.LAYER_TWO_BLUE },

@@ -4,7 +4,7 @@ import imageAssets from "@/widgets/imageAssets";
 import { Press } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
-import { colors, type } from "@/widgets/theme";
+import { Colors, colors, type } from "@/widgets/theme";
 
 export type ToolbarData = { blocks?: { id: string; title: string; value: string }[] };
 
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     paddingHorizontal: isNarrow ? 4 : 8,
   },
-  title: { ...type.fs12, marginLeft: 4, color: colors.body },
+  title: { ...type.fs12, marginLeft: 4, color: Colors.darkText },
   divider: {
     width: 1,
     height: 15,

@@ -13,7 +13,7 @@ import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import imageAssets from "@/widgets/imageAssets";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
-import { colors, constant } from "@/widgets/theme";
+import { Colors, colors, constant } from "@/widgets/theme";
 import { layoutScale } from "../layoutScale";
 import type { DisplaySteps } from "../options/displayModes";
 import type { OpenRow } from "./openRow";
@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
   },
   whole: { paddingLeft: 16.5 * layoutScale, paddingRight: 32 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
-  title: { flexShrink: 1, fontSize: 18, lineHeight: 26, color: colors.body },
+  title: { flexShrink: 1, fontSize: 18, lineHeight: 26, color: Colors.darkText },
   type: {
     flexShrink: 0,
     marginLeft: "auto",
