@@ -26,6 +26,16 @@ export default typescript.config(
     },
   },
   {
+    // A failure that nobody waits for is lost: catch it, or hand it to `attempt`. Only what
+    // never fails may go with `void`.
+    files: ["src/**/*.{ts,tsx}"],
+    languageOptions: { parserOptions: { projectService: true } },
+    rules: {
+      "@typescript-eslint/no-floating-promises": "error",
+      "@typescript-eslint/no-misused-promises": "error",
+    },
+  },
+  {
     files: ["src/**/*.tsx"],
     ignores: [
       "src/widgets/{Press,Text,scrolling}.tsx",

@@ -126,7 +126,7 @@ export const store = createStore(
   rootReducer,
   applyMiddleware(sagaMiddleware, debugMiddleware),
 );
-keepPopupAdCounts(store);
+void keepPopupAdCounts(store);
 sagaMiddleware.run(
   rootSaga,
   workers.filter(isOfThePhone),

@@ -80,7 +80,7 @@ function Speaker({ name, address }: { name: string; address: string }) {
   const isPlaying = useAppSelector((state) => state.adAudio.playing);
   return (
     <Example name={isPlaying ? "slot playing" : "slot silent"}>
-      <Press name={name} onPress={() => speak(address)} />
+      <Press name={name} onPress={() => void speak(address)} />
     </Example>
   );
 }

@@ -14,7 +14,7 @@ export const currentNetwork = async (): Promise<Network> => ({
 });
 
 export function onNetworkChange(listener: (network: Network) => void): () => void {
-  const tell = async () => listener(await currentNetwork());
+  const tell = () => void currentNetwork().then(listener);
   window.addEventListener("online", tell);
   window.addEventListener("offline", tell);
   return () => {

@@ -25,7 +25,7 @@ export function SearchAndScan({ style }: { style?: StyleProp<ViewStyle> }) {
         accessibilityLabel={translations["KIV.ShopGuide.Scan"]}
         hitSlop={{ left: 4, right: 14 }}
         style={styles.icon}
-        onPress={() => checkLoginStatus(() => goTo("QR"))}
+        onPress={() => void checkLoginStatus(() => goTo("QR"))}
       >
         <Image source={imageAssets.common.navigation.scan} />
       </Press>
