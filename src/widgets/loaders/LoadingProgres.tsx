@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "../Text";
-import { colors, type } from "../theme";
+import { Colors, type } from "../theme";
 import { ProgressRing } from "./ProgressRing";
 
 type Props = {
@@ -24,7 +24,7 @@ export function LoadingProgres({ progress }: Props) {
         size={100}
         thickness={5}
         color={green}
-        trackColor={colors.line}
+        trackColor={Colors.neomorph.dark}
         progress={progress}
       >
         <Text style={styles.percent}>{percent}%</Text>

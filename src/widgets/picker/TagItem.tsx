@@ -2,14 +2,14 @@ import { StyleSheet } from "react-native";
 import { Icon } from "../Icon";
 import { Press } from "../Press";
 import { Text } from "../Text";
-import { colors, space, type } from "../theme";
+import { Colors, space, type } from "../theme";
 
 type Props = { tagName: string; onRemoveTag: () => void };
 
 /** A choice that a press takes back. */
 export const TagItem = ({ tagName, onRemoveTag }: Props) => (
   <Press style={styles.tag} hitSlop={6} onPress={onRemoveTag}>
-    <Icon name="x" size={14} color={colors.body} />
+    <Icon name="x" size={14} color={Colors.darkText} />
     <Text style={styles.name}>{tagName}</Text>
   </Press>
 );
@@ -22,9 +22,9 @@ const styles = StyleSheet.create({
     minHeight: 32,
     paddingHorizontal: space.sm,
     borderWidth: 1,
-    borderColor: colors.line,
+    borderColor: Colors.neomorph.dark,
     borderRadius: 4,
-    backgroundColor: colors.ground,
+    backgroundColor: Colors.background,
   },
-  name: { ...type.fs14, color: colors.body },
+  name: { ...type.fs14, color: Colors.darkText },
 });

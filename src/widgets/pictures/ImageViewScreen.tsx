@@ -12,7 +12,7 @@ import home from "@/assets/screen/Temp/journey_7.png";
 import DeviceDimesions from "../DeviceDimesions";
 import { HeaderBack } from "../headers/HeaderBack";
 import { ScrollView } from "../scrolling";
-import { colors, constant } from "../theme";
+import { constant } from "../theme";
 
 /** Each with its height, at a width of 800. */
 const pictures = [
@@ -48,4 +48,4 @@ export function ImageViewScreen() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.surface } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: constant.WHITE } });

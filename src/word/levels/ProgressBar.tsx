@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { processLen } from "@/data/textTools";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
-import { colors, constant, space, type } from "@/widgets/theme";
+import { Colors, constant, space, type } from "@/widgets/theme";
 
 type Props = { words: number; wordsLearned: number };
 
@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: space.sm, width: "100%" },
   track: { width: "71%", height: 12, borderRadius: 6, overflow: "hidden" },
   filling: { height: "100%", borderRadius: 6, backgroundColor: constant.LAYER_TWO_BLUE },
-  count: { ...type.fs14, flex: 1, color: colors.body },
+  count: { ...type.fs14, flex: 1, color: Colors.darkText },
 });
