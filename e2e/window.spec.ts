@@ -45,3 +45,20 @@ test.describe("on a fine screen", () => {
     expect(pictures.filter((picture) => !picture.endsWith("@3x.png"))).toEqual([]);
   });
 });
+
+test.describe("on the lowest phones", () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+  test("banners make way for the books, and come back", async ({ page }) => {
+    await start(page);
+    await page.getByRole("button", { name: "單字學習" }).click();
+    const book = page.getByRole("button", { name: "去韓國玩的韓語單字" }).first();
+    await expect(async () => {
+      await book.scrollIntoViewIfNeeded();
+      await expect(book).toBeInViewport({ ratio: 1, timeout: 500 });
+    }).toPass();
+
+    await page.mouse.move(160, 400);
+    await page.mouse.wheel(0, -2000);
+    await expect(page.getByRole("button", { name: "熱門排行" })).toBeInViewport();
+  });
+});

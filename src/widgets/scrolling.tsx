@@ -1,16 +1,51 @@
+import { createContext, use, useEffect } from "react";
+import type { ReactNode, Ref } from "react";
 import { FlatList as PlainFlatList, ScrollView as PlainScrollView } from "react-native";
 import type { FlatListProps, ScrollViewProps } from "react-native";
-import type { Ref } from "react";
-
-// Android would stretch a list that is pulled past its end.
 
 export type ScrollView = PlainScrollView;
 export type FlatList<Item> = PlainFlatList<Item>;
 
+/** Hears how far the page below it is scrolled, and how much of it doesn't fit on the screen. */
+export const ScrollWatch = createContext<
+  ((scrolled: number, hidden: number) => void) | null
+>(null);
+
+// Android would stretch a list that is pulled past its end.
+
 export const ScrollView = (props: ScrollViewProps & { ref?: Ref<PlainScrollView> }) => (
-  <PlainScrollView overScrollMode="never" {...props} />
+  <Unwatched>
+    <PlainScrollView overScrollMode="never" {...props} {...useWatched(props)} />
+  </Unwatched>
 );
 
 export const FlatList = <Item,>(
   props: FlatListProps<Item> & { ref?: Ref<PlainFlatList<Item>> },
-) => <PlainFlatList overScrollMode="never" {...props} />;
+) => (
+  <Unwatched>
+    <PlainFlatList overScrollMode="never" {...props} {...useWatched(props)} />
+  </Unwatched>
+);
+
+/** What scrolls inside a page isn't the page. */
+const Unwatched = ({ children }: { children: ReactNode }) => (
+  <ScrollWatch value={null}>{children}</ScrollWatch>
+);
+
+function useWatched({ horizontal, onScroll }: ScrollViewProps): ScrollViewProps | null {
+  const watch = use(ScrollWatch);
+  const tell = horizontal ? null : watch;
+
+  // A new page begins at its top.
+  useEffect(() => tell?.(0, 0), [tell]);
+
+  if (!tell) return null;
+  return {
+    scrollEventThrottle: 16,
+    onScroll: (event) => {
+      const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+      tell(contentOffset.y, contentSize.height - layoutMeasurement.height);
+      onScroll?.(event);
+    },
+  };
+}

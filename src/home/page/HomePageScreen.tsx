@@ -2,6 +2,7 @@ import { useMemo } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { BannerPage } from "@/shared/banner/BannerPage";
 import { Header } from "@/shared/banner/Header";
 import DailyClass from "@/shared/daily/DailyClass";
 import imageAssets from "@/widgets/imageAssets";
@@ -32,51 +33,56 @@ export function HomePageScreen() {
 
   return (
     <View style={styles.page}>
-      <Header
-        titleMethod="image"
-        imageSource={logo}
-        page={translations["Homepage.HomepageScreen.HeaderTitle"]}
-      />
-      {/* All at once: what comes later would push down what is already there. */}
-      {facts && dailyWords !== undefined && (
-        <FlatList
-          bounces={false}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-          initialNumToRender={1}
-          maxToRenderPerBatch={1}
-          data={sections}
-          keyExtractor={(_section, index) => String(index)}
-          renderItem={({ item }) => item}
-          ListHeaderComponent={
-            <>
-              <View style={styles.members}>
-                <Image source={user} tintColor={Colors.themeColor} />
-                <Text style={[styles.member, { color: Colors.themeColor }]}>
-                  {translations["Homepage.Homepage.NumberOfMembers"]}
-                </Text>
-                <Text style={styles.member}>{facts.memberCount}</Text>
-              </View>
-              <EventBand event={facts.event} />
-              {dailyWords && (
-                <DailyClass
-                  wordData={dailyWords}
-                  colorStyle={Colors.themeColor}
-                  figure={dailyWordFigure}
-                  mainContainerStyle={styles.dailyWord}
-                  floatImageStyle={styles.figure}
+      <BannerPage
+        top={
+          <Header
+            titleMethod="image"
+            imageSource={logo}
+            page={translations["Homepage.HomepageScreen.HeaderTitle"]}
+          />
+        }
+      >
+        {/* All at once: what comes later would push down what is already there. */}
+        {facts && dailyWords !== undefined && (
+          <FlatList
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.content}
+            initialNumToRender={1}
+            maxToRenderPerBatch={1}
+            data={sections}
+            keyExtractor={(_section, index) => String(index)}
+            renderItem={({ item }) => item}
+            ListHeaderComponent={
+              <>
+                <View style={styles.members}>
+                  <Image source={user} tintColor={Colors.themeColor} />
+                  <Text style={[styles.member, { color: Colors.themeColor }]}>
+                    {translations["Homepage.Homepage.NumberOfMembers"]}
+                  </Text>
+                  <Text style={styles.member}>{facts.memberCount}</Text>
+                </View>
+                <EventBand event={facts.event} />
+                {dailyWords && (
+                  <DailyClass
+                    wordData={dailyWords}
+                    colorStyle={Colors.themeColor}
+                    figure={dailyWordFigure}
+                    mainContainerStyle={styles.dailyWord}
+                    floatImageStyle={styles.figure}
+                  />
+                )}
+                <NavigationList />
+                <BuyRecord />
+                <LoadingIndicator
+                  show={isLoading && !response}
+                  containerStyle={styles.loading}
                 />
-              )}
-              <NavigationList />
-              <BuyRecord />
-              <LoadingIndicator
-                show={isLoading && !response}
-                containerStyle={styles.loading}
-              />
-            </>
-          }
-        />
-      )}
+              </>
+            }
+          />
+        )}
+      </BannerPage>
     </View>
   );
 }

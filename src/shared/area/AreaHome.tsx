@@ -6,6 +6,7 @@ import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { Text } from "@/widgets/Text";
 import { Colors, constant } from "@/widgets/theme";
 import { BannerHeader } from "../banner/BannerHeader";
+import { BannerPage } from "../banner/BannerPage";
 
 export type AreaMenuItem<Page extends string> = {
   label: string;
@@ -50,32 +51,39 @@ export function AreaHome<Page extends string>({
 
   return (
     <View style={styles.screen}>
-      {renderHeader?.(fullTitle) ?? <BannerHeader {...header} title={fullTitle} />}
-      <View style={styles.menu}>
-        {menu.map((item) => {
-          const isOpen = item.page === page;
-          const open = () => item.page && onPageChange(item.page);
-          return (
-            <View key={item.label} style={styles.item}>
-              <NeomorphImagePressButton
-                accessibilityLabel={item.label}
-                imgSource={item.picture}
-                inner={isOpen}
-                neomorphStyle={styles.button}
-                onPress={item.onPress ?? open}
-              />
-              <Text
-                aria-hidden
-                numberOfLines={2}
-                style={[styles.label, isOpen && { color: activeColor }]}
-              >
-                {item.label}
-              </Text>
+      <BannerPage
+        top={
+          <>
+            {renderHeader?.(fullTitle) ?? <BannerHeader {...header} title={fullTitle} />}
+            <View style={styles.menu}>
+              {menu.map((item) => {
+                const isOpen = item.page === page;
+                const open = () => item.page && onPageChange(item.page);
+                return (
+                  <View key={item.label} style={styles.item}>
+                    <NeomorphImagePressButton
+                      accessibilityLabel={item.label}
+                      imgSource={item.picture}
+                      inner={isOpen}
+                      neomorphStyle={styles.button}
+                      onPress={item.onPress ?? open}
+                    />
+                    <Text
+                      aria-hidden
+                      numberOfLines={2}
+                      style={[styles.label, isOpen && { color: activeColor }]}
+                    >
+                      {item.label}
+                    </Text>
+                  </View>
+                );
+              })}
             </View>
-          );
-        })}
-      </View>
-      <View style={styles.page}>{children}</View>
+          </>
+        }
+      >
+        {children}
+      </BannerPage>
     </View>
   );
 }
@@ -104,5 +112,4 @@ const styles = StyleSheet.create({
     lineHeight: 15,
     color: constant.LAYER_ONE_GRAY,
   },
-  page: { flex: 1 },
 });
