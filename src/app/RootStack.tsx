@@ -3,6 +3,7 @@ import type { NativeStackNavigationOptions } from "@react-navigation/native-stac
 import type { ComponentType } from "react";
 import type { RootRoutes } from "@/kit/routes";
 import { ExamBookDetailScreen } from "@/exam/book/ExamBookDetailScreen";
+import { ExamDownloadScreen } from "@/exam/book/ExamDownloadScreen";
 import { ImageViewScreen } from "@/widgets/pictures/ImageViewScreen";
 import { BookDetailScreen } from "@/word/book/BookDetailScreen";
 import { WordCardScreen } from "@/word/card/WordCardScreen";
@@ -84,6 +85,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
   ImageViewScreen: [slide, ImageViewScreen],
   WordDownloadScreen: [slideNoGesture, WordDownloadScreen],
   ExamBookDetailScreen: [slideNoGesture, ExamBookDetailScreen],
+  ExamDownloadScreen: [slideNoGesture, ExamDownloadScreen],
   ExamScreen: [slideNoGesture],
   ExamResultScreen: [slideNoGesture],
   ExamExplanationScreen: [slideNoGesture],

@@ -107,6 +107,7 @@ export type RootRoutes = {
   ExamBookDetailScreen: {
     bookData: { name?: string; imageUrl?: string; author?: string; html?: string };
   };
+  ExamDownloadScreen: { bookTitle: string };
   ExamScreen: {
     bookCode: string;
     bookName: string;
@@ -188,7 +189,7 @@ export type AreaRoutes = {
         bookParams?: { code: string; chapter: string };
       }
     | undefined;
-  ExamThemeScreen: object | undefined;
+  ExamThemeScreen: { title?: string } | undefined;
   ConversationStack: Nested | undefined;
   ConversationHomePageScreen: { page?: string } | undefined;
   MySentenceCard: undefined;

@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import type { AreaRoutes } from "@/kit/routes";
 import { ExamHomePageScreen } from "@/exam/home/ExamHomePageScreen";
+import { ExamThemeScreen } from "@/exam/theme/ExamThemeScreen";
 import { ThemedActivityScreen } from "@/home/activity/ThemedActivityScreen";
 import { CloudScreen } from "@/home/cloud/CloudScreen";
 import { ProductOverviewScreen } from "@/home/overview/ProductOverviewScreen";
@@ -18,6 +19,7 @@ const screens: { [Name in keyof AreaRoutes]?: ComponentType } = {
   Word: WordHomePageScreen,
   Unlock: UnlockScreen,
   ExamHomePageScreen,
+  ExamThemeScreen,
 };
 
 export function screenOf(name: string): ComponentType {

@@ -6,6 +6,7 @@ import { HeaderBack } from "@/widgets/headers/HeaderBack";
 import { Colors, constant, space } from "@/widgets/theme";
 import { ButtonExamples } from "./ButtonExamples";
 import { CatalogueExamples } from "./CatalogueExamples";
+import { ExamExamples } from "./ExamExamples";
 import { HookExamples } from "./HookExamples";
 import { JapaneseExamples } from "./JapaneseExamples";
 import { LookExamples } from "./LookExamples";
@@ -46,6 +47,7 @@ export const GalleryScreen = () => (
       <SoundExamples />
       <CatalogueExamples />
       <WordStudyExamples />
+      <ExamExamples />
     </ScrollView>
   </View>
 );

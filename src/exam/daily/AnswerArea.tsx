@@ -44,10 +44,11 @@ export function AnswerArea({ exam, product }: { exam: DailyExam; product?: Produ
     <>
       {options.map((text, index) => (
         <Press key={index} style={styles.option} onPress={() => choose(index)}>
-          <Text style={styles.letter}>{`(${optionLetters[index] ?? ""})`}</Text>
-          <View style={styles.text}>
-            <ExamText text={text} languageCode={product?.language_code} fontSize={15} />
-          </View>
+          <ExamText
+            text={`(${optionLetters[index] ?? ""}) ${text}`}
+            languageCode={product?.language_code}
+            fontSize={15}
+          />
         </Press>
       ))}
       <View accessibilityRole="radiogroup" style={styles.choices}>
@@ -86,9 +87,7 @@ const Choice = ({ title, isSelected, onPress }: ChoiceProps) => (
 );
 
 const styles = StyleSheet.create({
-  option: { flexDirection: "row", alignItems: "flex-end", gap: 6, paddingVertical: 4 },
-  letter: { fontSize: 15, lineHeight: 20, color: Colors.darkText },
-  text: { flex: 1 },
+  option: { paddingVertical: 6 },
   choices: { flexDirection: "row" },
   choice: {
     flex: 1,

@@ -9,11 +9,11 @@ import { addDownloadTimes } from "@/data/client/wordBooks";
 import { memberID } from "@/data/member";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { log } from "@/platform/log";
+import { ProgressBar } from "@/shared/download/ProgressBar";
 import { Text } from "@/widgets/Text";
 import { Colors, constant, space, type } from "@/widgets/theme";
 import { actions as word } from "../state";
 import { DownloadFailed } from "./DownloadFailed";
-import { ProgressBar } from "./ProgressBar";
 
 const place = "WordDownloadContain";
 

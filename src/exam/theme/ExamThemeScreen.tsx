@@ -1,0 +1,83 @@
+import { StyleSheet, View } from "react-native";
+import { goBack } from "@/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useLoadInFront } from "@/kit/useLoadInFront";
+import { useParams } from "@/kit/useParams";
+import { getDomainName } from "@/data/settings";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import HorizontalProductList from "@/shared/catalogue/products/HorizontalProductList";
+import { ProductDisplayType } from "@/shared/catalogue/products/productSizes";
+import { CategoryHeader } from "@/shared/catalogue/sections/CategoryHeader";
+import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { Header } from "@/widgets/headers/Header";
+import { RemoteImage } from "@/widgets/pictures/RemoteImage";
+import { ScrollView } from "@/widgets/scrolling";
+import { Colors, constant, PageDimensions, space } from "@/widgets/theme";
+import { actions as examBook } from "../books/state";
+import { ExamVideoSwiper } from "./ExamVideoSwiper";
+
+const banner = `${getDomainName()}/storage/pictures/promotions/flat/exam.jpg`;
+
+/** The newest exam books, by what they are good for. Nothing leads here yet. */
+export function ExamThemeScreen() {
+  const { title } = useParams<"ExamThemeScreen">() ?? {};
+  const dispatch = useAppDispatch();
+  const { translations } = useTranslate();
+  const books = useAppSelector((state) => state.examBook.examBookNewest);
+  const name = translations["Exam.ExamHomePageScreen.Title"];
+
+  useLoadInFront(() => dispatch(examBook.fetchExamBooks()), "", books.length === 0);
+
+  const row = books.length > 0 && (
+    <HorizontalProductList
+      displayType={ProductDisplayType.small}
+      products={books}
+      themeColor={Colors.wordTheme}
+    />
+  );
+
+  return (
+    <View style={styles.page}>
+      <Header
+        themeColor={constant.THEME_COLOR}
+        title={title ? `${name}-${title}` : name}
+        goBack={() => goBack()}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <RemoteImage uri={banner} resizeMode="cover" style={styles.banner} />
+        <Title text={translations["Exam.ExamTheme.SolveWalkthroughTitle"]} />
+        <ExamVideoSwiper books={books} />
+        <Title text={translations["Exam.ExamTheme.AllMockTestTitle"]} />
+        {row}
+        <Title text={translations["Exam.ExamTheme.CategoryExamTitle"]} />
+        <Subtitle text={translations["Exam.ExamTheme.ReadingSubtitle"]} />
+        {row}
+        <Subtitle text={translations["Exam.ExamTheme.ListenSubtitle"]} />
+        {row}
+      </ScrollView>
+    </View>
+  );
+}
+
+const Title = ({ text }: { text: string }) => (
+  <CategoryHeader title={text} themeColor={Colors.wordTheme} style={styles.title} />
+);
+
+const Subtitle = ({ text }: { text: string }) => (
+  <LogoFlagHeader text={text} themeColor={Colors.wordTheme} style={styles.subtitle} />
+);
+
+const { ScreenWidth } = DeviceDimesions;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
+  content: { paddingBottom: space.lg },
+  banner: { width: ScreenWidth, height: (ScreenWidth * 347) / 1125 },
+  title: { marginTop: space.md, marginBottom: space.sm },
+  subtitle: {
+    marginHorizontal: PageDimensions.horizontalMargin,
+    marginTop: space.sm,
+    marginBottom: space.xs,
+  },
+});

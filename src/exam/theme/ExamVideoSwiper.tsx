@@ -1,0 +1,120 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { goTo } from "@/kit/navigation";
+import type { Product } from "@/data/catalogue";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { MyFavoriteHeart } from "@/shared/catalogue/products/Heart";
+import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
+import { RemoteImage } from "@/widgets/pictures/RemoteImage";
+import { ScrollView } from "@/widgets/scrolling";
+import { Surface } from "@/widgets/Surface";
+import { Text } from "@/widgets/Text";
+import { colors, constant, PageDimensions, space, type } from "@/widgets/theme";
+
+/** Exam books as cards to be swiped through, one at a time. */
+export function ExamVideoSwiper({ books }: { books: Product[] }) {
+  const [current, setCurrent] = useState(0);
+
+  return (
+    <View style={styles.swiper}>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent }) =>
+          setCurrent(Math.round(nativeEvent.contentOffset.x / cardWidth))
+        }
+      >
+        {books.map((book) => (
+          <Card key={book.id} book={book} />
+        ))}
+      </ScrollView>
+      {books.length > 1 && <Track current={current} count={books.length} />}
+    </View>
+  );
+}
+
+function Card({ book }: { book: Product }) {
+  const { translations } = useTranslate();
+
+  return (
+    <View style={styles.place}>
+      <Surface style={styles.card}>
+        <View>
+          <RemoteImage uri={book.imageUrl} resizeMode="cover" style={styles.picture} />
+          <MyFavoriteHeart code={book.id} type="exam" style={styles.heart} />
+        </View>
+        <View style={styles.texts}>
+          <Text numberOfLines={2} style={styles.name}>
+            {book.name}
+          </Text>
+          <NeumorphismButton
+            text={translations["Exam.VideoSwiper.DetailIntroduce"]}
+            neomorphStyle={styles.button}
+            textStyle={styles.buttonText}
+            onPress={() => goTo("ExamBookDetailScreen", { bookData: book })}
+          />
+          <Text style={styles.count}>
+            {`${book.downloadCount ?? 0}${translations["Common.Book.Times"]}`}
+          </Text>
+        </View>
+      </Surface>
+    </View>
+  );
+}
+
+/** Which of the cards is on view. */
+function Track({ current, count }: { current: number; count: number }) {
+  const width = trackWidth / count;
+  const place = useSharedValue(0);
+  useEffect(() => {
+    place.value = withTiming(current * width, { duration: 200 });
+  }, [current, width, place]);
+  const thumb = useAnimatedStyle(() => ({ transform: [{ translateX: place.value }] }));
+
+  return (
+    <View style={styles.track}>
+      <Animated.View style={[styles.thumb, { width }, thumb]} />
+    </View>
+  );
+}
+
+const cardWidth = PageDimensions.contentWidth;
+const trackWidth = 24;
+
+const styles = StyleSheet.create({
+  swiper: { alignSelf: "center", width: cardWidth, gap: space.sm },
+  place: { width: cardWidth, padding: space.xs },
+  card: { flexDirection: "row", gap: space.md, padding: space.sm, borderRadius: 8 },
+  picture: { width: 128, height: 128, borderRadius: 6 },
+  texts: { flex: 1, justifyContent: "space-between" },
+  name: { ...type.fs16, lineHeight: 22, color: colors.body },
+  button: {
+    alignSelf: "flex-start",
+    height: 36,
+    paddingHorizontal: 14,
+    borderRadius: 18,
+  },
+  buttonText: { ...type.fs14, color: constant.LAYER_TWO_BLUE },
+  heart: { position: "absolute", right: 0, bottom: 0 },
+  count: { ...type.fs12, color: colors.gray01 },
+  track: {
+    alignSelf: "center",
+    width: trackWidth,
+    height: 6,
+    borderRadius: 3,
+    overflow: "hidden",
+    backgroundColor: constant.EXAM_SWIPER_BAR_LIGHT_COLOR,
+  },
+  thumb: {
+    height: "100%",
+    borderRadius: 3,
+    backgroundColor: constant.EXAM_SWIPER_BAR_DARK_COLOR,
+  },
+});

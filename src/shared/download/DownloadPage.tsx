@@ -1,0 +1,56 @@
+import { useEffect, useRef, useState } from "react";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import popupPicture from "@/assets/figure/popup_photo_download.png";
+import { goBack } from "@/kit/navigation";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { keepAwake } from "@/platform/keepAwake";
+import { HeaderBack } from "@/widgets/headers/HeaderBack";
+import { useBackHandler } from "@/widgets/hooks/useBackHandler";
+import { AlertModal } from "@/widgets/modals/AlertModal";
+import { ScrollView } from "@/widgets/scrolling";
+import { constant } from "@/widgets/theme";
+import { DownloadBanners } from "./DownloadBanners";
+
+/** Banners over a download that is under way. Whoever wants to leave is asked first. */
+export function DownloadPage({ children }: { children: ReactNode }) {
+  const { translations } = useTranslate();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const content = useRef<ScrollView>(null);
+
+  useEffect(() => keepAwake(), []);
+  useBackHandler(() => {
+    setIsLeaving(true);
+    return true;
+  });
+
+  return (
+    <View style={styles.page}>
+      <HeaderBack
+        themeColor={constant.THEME_COLOR}
+        backButtonPress={() => setIsLeaving(true)}
+      />
+      <ScrollView
+        ref={content}
+        contentContainerStyle={styles.content}
+        // Small phones have no room for all of it: what matters stands at the end.
+        onContentSizeChange={() => content.current?.scrollToEnd({ animated: false })}
+      >
+        <DownloadBanners />
+        {children}
+      </ScrollView>
+      <AlertModal
+        isAlertModal={isLeaving}
+        setIsAlertModal={setIsLeaving}
+        imgUrl={popupPicture}
+        textContent={translations["Alert.Content.DownloadBack"]}
+        checkClick={goBack}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
+  content: { flexGrow: 1 },
+});
