@@ -3,6 +3,7 @@ import { chromium } from "@playwright/test";
 import { startService } from "../../service/service";
 import { browserToLaunch } from "../browser.mjs";
 import { measureData } from "./data";
+import { measureExams } from "./exams";
 import { measureStart } from "./start";
 import type { Bench } from "./tools";
 import { measureWordDetail } from "./wordDetail";
@@ -19,6 +20,7 @@ const areas: Record<string, (bench: Bench) => Promise<void>> = {
   wordList: measureWordList,
   wordStudy: measureWordStudy,
   wordDetail: measureWordDetail,
+  exams: measureExams,
 };
 
 async function serve(folder: string) {
