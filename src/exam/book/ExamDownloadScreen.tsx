@@ -4,7 +4,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { DownloadPage } from "@/shared/download/DownloadPage";
 import { ProgressBar } from "@/shared/download/ProgressBar";
 import { Text } from "@/widgets/Text";
-import { colors, constant, space, type } from "@/widgets/theme";
+import { Colors, constant, space, type } from "@/widgets/theme";
 
 /** Exams are read from the service: nothing is downloaded yet, and nothing leads here. */
 const progress = 0.5;
@@ -34,5 +34,5 @@ export function ExamDownloadScreen() {
 const styles = StyleSheet.create({
   content: { alignItems: "center", gap: space.md, padding: space.lg },
   title: { ...type.fs16B, textAlign: "center", color: constant.THEME_COLOR },
-  notice: { ...type.fs14, lineHeight: 20, textAlign: "center", color: colors.theme },
+  notice: { ...type.fs14, lineHeight: 20, textAlign: "center", color: Colors.themeColor },
 });

@@ -14,7 +14,7 @@ import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { ScrollView } from "@/widgets/scrolling";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
-import { colors, constant, PageDimensions, space, type } from "@/widgets/theme";
+import { Colors, colors, constant, PageDimensions, space, type } from "@/widgets/theme";
 
 /** Exam books as cards to be swiped through, one at a time. */
 export function ExamVideoSwiper({ books }: { books: Product[] }) {
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: "row", gap: space.md, padding: space.sm, borderRadius: 8 },
   picture: { width: 128, height: 128, borderRadius: 6 },
   texts: { flex: 1, justifyContent: "space-between" },
-  name: { ...type.fs16, lineHeight: 22, color: colors.body },
+  name: { ...type.fs16, lineHeight: 22, color: Colors.darkText },
   button: {
     alignSelf: "flex-start",
     height: 36,

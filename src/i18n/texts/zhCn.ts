@@ -732,7 +732,7 @@ export const zhCn: TextTable = {
   "Exam.StartExam.FontSize.Big": "放大",
   "Exam.StartExam.Start": "开始测验",
   "Exam.StartExamModal.Title": "我的试题本",
-  "Exam.StartExamModal.NoBooks": "您还没有试题本，先看看最新的试题吧！",
+  "Exam.StartExamModal.NoBooks": "还没有试题本？先看看最新的吧！",
   "Exam.StartExamModal.Cancel": "取消",
   "Exam.StartExamModal.ViewMore": "查看更多",
   "Exam.Reuslt.Analysis.Question": "题型分析报告",

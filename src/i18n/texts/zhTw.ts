@@ -763,7 +763,7 @@ export const zhTw = {
   "Exam.StartExam.FontSize.Big": "放大",
   "Exam.StartExam.Start": "開始測驗",
   "Exam.StartExamModal.Title": "我的試題本",
-  "Exam.StartExamModal.NoBooks": "您還沒有試題本，先看看最新的試題吧！",
+  "Exam.StartExamModal.NoBooks": "還沒有試題本？先看看最新的吧！",
   "Exam.StartExamModal.Cancel": "取消",
   "Exam.StartExamModal.ViewMore": "查看更多",
   "Exam.Reuslt.Analysis.Question": "題型分析報告",
