@@ -79,7 +79,7 @@ test("a slow service, or none, leaves each page usable", async ({ page }) => {
   for (const failure of ["refused", "cut off"] as const) {
     answer = failure;
     await openPage("熱門排行");
-    await expect(button(page, book)).toBeHidden();
+    await expect(page.getByText("連線失敗請確認網路連線狀態。")).toBeVisible();
     await openPage("最新上架");
     await expect(button(page, "每日一課")).toBeVisible();
     await expect(page.getByText("您尚未開始任何學習")).toBeInViewport();
@@ -97,6 +97,21 @@ test("a slow service, or none, leaves each page usable", async ({ page }) => {
   await expect(button(page, book)).toBeHidden();
   await openPage("最新上架");
   await expect(button(page, book).first()).toBeVisible();
+});
+
+test("a page that could not be loaded says so, and asks again at a press", async ({
+  page,
+}) => {
+  const catalogue = "**/book/indexForApp**";
+  await openWordArea(page);
+  await page.route(catalogue, (route) => route.fulfill({ status: 500 }));
+  await button(page, "更多").first().click();
+  await expect(page.getByText("連線失敗請確認網路連線狀態。")).toBeVisible();
+
+  await page.unroute(catalogue);
+  await button(page, "再試一次").click();
+  await expect(button(page, book).last()).toBeVisible();
+  await expect(button(page, "再試一次")).toBeHidden();
 });
 
 test("offline, the daily word tells why it stays silent", async ({ page, context }) => {

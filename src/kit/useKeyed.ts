@@ -10,19 +10,20 @@ type KeyedSlice<Request extends object, Data> = Pick<
   "actions" | "read"
 >;
 
-/** What a page shows of the thing that it is opened with. It is loaded anew at each opening. */
+/**
+ * What a page shows of the thing that it is opened with. It is loaded anew at each opening, and
+ * whenever the page calls `load`.
+ */
 export function useKeyed<Request extends object, Data>(
   { actions, read }: KeyedSlice<Request, Data>,
   request: Request,
-): Keyed<Data> {
+): Keyed<Data> & { load: () => void } {
   const dispatch = useAppDispatch();
   const key = keyOf(request);
   const held = heldOf(useAppSelector(read), key);
 
-  useLoadInFront(
-    () => dispatch(actions.fetchData(request)),
-    key,
-    held.status === "failed",
-  );
-  return held;
+  const load = () => void dispatch(actions.fetchData(request));
+
+  useLoadInFront(load, key, held.status === "failed");
+  return { ...held, load };
 }

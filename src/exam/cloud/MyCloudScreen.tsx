@@ -9,6 +9,7 @@ import {
 } from "@/shared/catalogue/filter/useFilteredResult";
 import { CategoryProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
 import { useMyCloud } from "@/shared/myCloud/useMyCloud";
+import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 
 const exams: FilterSelection = { topic: { disabled: true, data: ["exam"] } };
@@ -16,7 +17,7 @@ const nothing: ProductCategory[] = [];
 
 /** The exam books that the learner owns. */
 export function MyCloudScreen() {
-  const { data: library, status } = useMyCloud();
+  const { data: library, status, load } = useMyCloud();
   const [selected, setSelected] = useState(exams);
   const shown = useFilteredResult(selected, library ?? nothing, filterLibrary);
 
@@ -26,7 +27,12 @@ export function MyCloudScreen() {
         showCategoryHeader={false}
         sections={shown}
         contentContainerStyle={styles.list}
-        ListHeaderComponent={<Filter selected={selected} onSelect={setSelected} />}
+        ListHeaderComponent={
+          <>
+            <Filter selected={selected} onSelect={setSelected} />
+            {!library && status === "failed" && <LoadFailed onRetry={load} />}
+          </>
+        }
       />
       <LoadingIndicator show={status === "loading" && !library} />
     </View>

@@ -15,7 +15,10 @@ export function ThemedActivityScreen() {
 
 function Activity({ promoteId }: { promoteId: string }) {
   const { translations, langKey } = useTranslate();
-  const { data, status } = useKeyed(themedActivity, { promoteId, lang: langKey });
+  const { data, status, load } = useKeyed(themedActivity, {
+    promoteId,
+    lang: langKey,
+  });
 
   const [isMeasured, setIsMeasured] = useState(false);
   const showAll = useCallback(() => setIsMeasured(true), []);
@@ -24,7 +27,8 @@ function Activity({ promoteId }: { promoteId: string }) {
     <CataloguePage
       title={translations["Homepage.ThemedActivity.Title"]}
       sections={data?.products}
-      isLoading={status === "loading"}
+      status={status}
+      load={load}
       // The products would jump when the text gets its height.
       isHidden={Boolean(data?.html) && !isMeasured}
     >

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { goBack } from "@/kit/navigation";
+import type { Keyed } from "@/kit/keyed";
 import type { ProductSection } from "@/data/catalogue";
 import { Filter } from "@/shared/catalogue/filter/Filter";
 import {
@@ -10,6 +11,7 @@ import {
 import { useOpenedFilter } from "@/shared/catalogue/filter/useOpenedFilter";
 import { ProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
 import { Header } from "@/widgets/headers/Header";
+import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { Colors } from "@/widgets/theme";
 
@@ -18,7 +20,8 @@ type Props = {
   themeColor?: string;
   /** Without a list, nothing stands below the header. */
   sections: ProductSection[] | undefined;
-  isLoading: boolean;
+  status: Keyed<unknown>["status"];
+  load: () => void;
   /** The page is being laid out out of sight. */
   isHidden?: boolean;
   /** What stands above the filter. */
@@ -30,7 +33,8 @@ export function CataloguePage({
   title,
   themeColor = Colors.themeColor,
   sections,
-  isLoading,
+  status,
+  load,
   isHidden = false,
   children,
 }: Props) {
@@ -60,8 +64,13 @@ export function CataloguePage({
             }
           />
         )}
+        {!sections && status === "failed" && (
+          <View style={styles.middle}>
+            <LoadFailed themeColor={themeColor} onRetry={load} />
+          </View>
+        )}
         <LoadingIndicator
-          show={sections ? isHidden : isLoading}
+          show={sections ? isHidden : status === "loading"}
           themeColor={themeColor}
         />
       </View>
@@ -71,6 +80,7 @@ export function CataloguePage({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
+  middle: { flex: 1, justifyContent: "center" },
   list: { paddingBottom: 15 },
   hidden: { opacity: 0 },
   filter: { marginTop: 20 },

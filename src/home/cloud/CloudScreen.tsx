@@ -18,6 +18,7 @@ import { CategoryProductSectionList } from "@/shared/catalogue/shelves/ProductSe
 import { useMyCloud } from "@/shared/myCloud/useMyCloud";
 import { actions as wordBook } from "@/shared/wordBooks/state";
 import { Header } from "@/widgets/headers/Header";
+import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { Colors } from "@/widgets/theme";
 import { getSectionList } from "./library";
@@ -28,7 +29,8 @@ export function CloudScreen() {
   const { translations } = useTranslate();
   const [selection, setSelection] = useOpenedFilter();
   const wordBooks = useAppSelector((state) => state.wordBook.wordBookMyCloud);
-  const { data: owned, status } = useMyCloud();
+  const { data: owned, status, load } = useMyCloud();
+  const isBlank = wordBooks.length === 0 && !owned;
   const library = useMemo(() => getSectionList(wordBooks, owned), [wordBooks, owned]);
   const shown = useFilteredResult(selection, library, filterLibrary);
   const openProduct = useLibraryPress();
@@ -48,7 +50,16 @@ export function CloudScreen() {
           onPressOverride={openProduct}
           onLongPress={offerRemoval}
           ListHeaderComponent={
-            <Filter selected={selection} onSelect={setSelection} style={styles.filter} />
+            <>
+              <Filter
+                selected={selection}
+                onSelect={setSelection}
+                style={styles.filter}
+              />
+              {isBlank && status === "failed" && (
+                <LoadFailed themeColor={Colors.themeColor} onRetry={load} />
+              )}
+            </>
           }
         />
         <LoadingIndicator

@@ -10,7 +10,7 @@ import * as productOverview from "./state";
 export function ProductOverviewScreen() {
   const { themeColor } = useParams<"ProductOverviewScreen">();
   const { translations, langKey } = useTranslate();
-  const { data, status } = useKeyed(productOverview, { lang: langKey });
+  const { data, status, load } = useKeyed(productOverview, { lang: langKey });
   const sections = useMemo(() => data?.products?.map(withDiscs), [data]);
 
   return (
@@ -18,7 +18,8 @@ export function ProductOverviewScreen() {
       title={translations["Homepage.ProductOverview.Title"]}
       themeColor={themeColor}
       sections={sections?.length ? sections : undefined}
-      isLoading={status === "loading"}
+      status={status}
+      load={load}
     />
   );
 }
