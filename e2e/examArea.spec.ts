@@ -87,7 +87,10 @@ test("the most wanted exam leads the ranking, and opens its own page", async ({
   await start(page);
   await openExamArea(page);
   await button(page, "熱門排行").click();
-  await expect(page.getByText(/^\d\.$/)).toHaveText(["1.", "2."]);
+  await expect(page.getByText(/^\d\.$/).filter({ visible: true })).toHaveText([
+    "1.",
+    "2.",
+  ]);
   await button(page, "X").first().click();
   await expect(heading(page, "X25")).toBeVisible();
   await expect(page.getByText("作者：Author of X25")).toBeVisible();
