@@ -3,8 +3,6 @@ import type { TextKey } from "@/i18n/texts/types";
 
 /** What the routes are called whose screens are still to come. */
 export const comingTitles: { [Name in RouteName]?: TextKey } = {
-  WordExam: "Word.ExamModal.Title",
-  WordCard: "Word.WordList.WordCard",
   MemberLogin: "Login.MemberLogion.MemberLogion",
   MemberRegister: "Login.MemberRegister.RegisterTitle",
   MemberInfoPick: "Login.MemberInfo.MemberInfoTitle",

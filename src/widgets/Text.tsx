@@ -13,10 +13,14 @@ type Props = TextProps & {
   lang?: string;
 };
 
-/** Layouts are made for these sizes: texts don't grow with the phone's font size. */
+/**
+ * Layouts are made for these sizes: texts don't grow with the phone's font size. Korean lines end
+ * between words.
+ */
 export const Text = ({ lang, style, ...props }: Props) => (
   <PlainText
     allowFontScaling={false}
+    lineBreakStrategyIOS="hangul-word"
     {...(lang && { lang, accessibilityLanguage: lang })}
     style={lang === "ja" ? [japaneseFont, style] : style}
     {...props}

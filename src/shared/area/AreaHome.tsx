@@ -70,7 +70,7 @@ export function AreaHome<Page extends string>({
                     />
                     <Text
                       aria-hidden
-                      numberOfLines={2}
+                      numberOfLines={3}
                       style={[styles.label, isOpen && { color: activeColor }]}
                     >
                       {item.label}
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     width: ScreenWidth * 0.18,
     marginTop: 6,
     textAlign: "center",
-    fontSize: 12,
+    fontSize: Math.min(12, ScreenWidth / 32),
     lineHeight: 15,
     color: constant.LAYER_ONE_GRAY,
   },

@@ -46,7 +46,7 @@ export function BannerHeader({
   const area = [styles.area, { height: isFlat ? firstLine : width * ratio + 1 }];
 
   return (
-    <View style={hasBannerArea ? area : { backgroundColor: themeColor }}>
+    <View style={[hasBannerArea && area, { backgroundColor: themeColor }]}>
       <StatusBar style="light" />
       {banners && banners.length > 0 && <Slides banners={banners} />}
       <View style={[styles.bar, hasBannerArea && styles.barOverBanners]}>
@@ -103,7 +103,7 @@ function Title({ text, picture }: { text?: string; picture?: number }) {
 }
 
 const styles = StyleSheet.create({
-  area: { overflow: "hidden", backgroundColor: "#ddd" },
+  area: { overflow: "hidden" },
   bar: { width: "100%", pointerEvents: "box-none" },
   barOverBanners: { position: "absolute", top: 0 },
   row: {
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     ...type.fs18B,
     flexShrink: 1,
     color: "white",
-    // Also stands on light pictures, and on none.
+    // Also stands on light pictures.
     textShadowColor: "#00000080",
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 3,

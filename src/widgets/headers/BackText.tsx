@@ -4,6 +4,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Press } from "../Press";
 import { Text } from "../Text";
 import { type } from "../theme";
+import { titleLine } from "./titleLine";
 
 type Props = { color: string; style?: StyleProp<ViewStyle>; onPress?: () => void };
 
@@ -13,9 +14,8 @@ export function BackText({ color, style, onPress }: Props) {
 
   return (
     <Press accessibilityLabel={label} style={[styles.place, style]} onPress={onPress}>
-      <Text numberOfLines={1} style={[type.fs16, { color }]}>
-        {"< "}
-        {label}
+      <Text numberOfLines={1} style={titleLine}>
+        <Text style={[type.fs16, { lineHeight: 16, color }]}>{`< ${label}`}</Text>
       </Text>
     </Press>
   );

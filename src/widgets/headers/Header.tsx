@@ -4,6 +4,7 @@ import { constant } from "../theme";
 import { BackText } from "./BackText";
 import { HeaderBar } from "./HeaderBar";
 import { SearchAndScan } from "./SearchAndScan";
+import { titleLine } from "./titleLine";
 
 type Props = { themeColor: string; title: string; goBack?: () => void };
 
@@ -24,7 +25,7 @@ const styles = StyleSheet.create({
     flex: 1,
     paddingHorizontal: 8,
     textAlign: "center",
-    fontSize: 18,
+    ...titleLine,
     fontWeight: "700",
     color: constant.WHITE,
   },

@@ -33,7 +33,7 @@ export function FilterBar({
         resizeMode="stretch"
         style={styles.icon}
       />
-      <Text style={[styles.title, { color: tintColor }]}>
+      <Text numberOfLines={1} style={[styles.title, { color: tintColor }]}>
         {title ?? translations["KIV.SelectBar.Select"]}
       </Text>
       <View style={styles.divider} />
@@ -86,7 +86,7 @@ export const FilterButton = ({
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", height: 28, marginVertical: 8 },
   icon: { width: 14.7, height: 10.7, marginLeft: 10.9, marginRight: 4 },
-  title: { fontSize: 12 },
+  title: { flexShrink: 0, fontSize: 12 },
   divider: { width: 0.5, height: 14, marginLeft: 10.7, backgroundColor: "#999999" },
   picker: { paddingHorizontal: 5.3 },
 });
