@@ -9,7 +9,7 @@ export const look = `
   overflow: auto;
   background: #f4f4f4;
   color: #2b3445;
-  font-family: system-ui, sans-serif;
+  font-family: -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif;
   box-shadow: 0 16px 48px rgb(20 28 48 / 0.32);
   animation: alert-rises 180ms ease-out;
 }
