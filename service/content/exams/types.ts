@@ -1,4 +1,5 @@
-import type { ExamQuestion } from "@/data/client/examQuestions";
+import type { ExamQuestion, ExamSubQuestion } from "@/data/client/examQuestions";
+import type { Tested } from "./tested";
 
 /** A book of mock exams. Its title, cover and description stand in the catalogue. */
 export type Exam = {
@@ -24,9 +25,18 @@ export type Round = {
   items: Item[];
 };
 
-/** A page as its author writes it: its number and its place follow from the order. */
-export type Item = WithoutPlace<ExamQuestion>;
+/**
+ * A page as its author writes it: its number and its place follow from the order. Each question,
+ * also each of several on one page, says what it tests.
+ */
+export type Item = Written<ExamQuestion>;
 
-type WithoutPlace<Question> = Question extends unknown
-  ? Omit<Question, "id" | "position">
-  : never;
+type Written<Question> = Question extends { type: "Part" }
+  ? WithoutPlace<Question>
+  : Question extends { content: ExamSubQuestion[] }
+    ? Omit<WithoutPlace<Question>, "content"> & { content: SubItem[] }
+    : WithoutPlace<Question> & { tests: Tested };
+
+export type SubItem = ExamSubQuestion & { tests: Tested };
+
+type WithoutPlace<Question> = Omit<Question, "id" | "position">;

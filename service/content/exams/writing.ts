@@ -1,3 +1,4 @@
+import type { Tested } from "./tested";
 import type { Item } from "./types";
 
 type TextQuestion = {
@@ -9,6 +10,7 @@ type TextQuestion = {
   options: [text: string, chinese: string, reason: string][];
   /** A letter in English books, a digit elsewhere, as the option lines of the app read. */
   answer: "A" | "B" | "C" | "D" | "1" | "2" | "3" | "4";
+  tests: Tested;
   /** What is worth remembering beyond this question. */
   notes: string[];
 };
@@ -21,6 +23,7 @@ export function textQuestion({
   chinese,
   options,
   answer,
+  tests,
   notes,
 }: TextQuestion): Extract<Item, { type: "5" }> {
   const labels = "ABCD".includes(answer) ? "ABCD" : "1234";
@@ -35,6 +38,7 @@ export function textQuestion({
     article,
     options: texts,
     answer,
+    tests,
     analyze: {
       pronunciation_source: { title: "題目", options: texts },
       question: article,

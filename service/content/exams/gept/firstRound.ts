@@ -15,6 +15,7 @@ export const firstRound: Round = {
         ["look like", "看起來像", "look like 說的是外表，接 them 意思不通。"],
         ["look at", "看著", "鑰匙不見了，就沒有東西可以「看著」。"],
       ],
+      tests: { kind: "wordChoice", subject: "everyday", ability: "vocabulary" },
       answer: "B",
       notes: [
         "look for 是找的過程，find 是找到的結果：I looked for my keys, but I didn't find them.（我找了鑰匙，但是沒找到。）",
@@ -35,6 +36,7 @@ export const firstRound: Round = {
           "正確。every evening 表示習慣，用現在簡單式；主詞是一個人，動詞加 s。",
         ],
       ],
+      tests: { kind: "verbForm", subject: "leisure", ability: "grammar" },
       answer: "D",
       notes: [
         "樂器前面加 the，球類前面不加：play the piano（彈鋼琴）、play basketball（打籃球）。",

@@ -15,6 +15,7 @@ export const firstRound: Round = {
         ["wohne", "（我）住", "正確。主詞是 ich，動詞字尾是 -e。"],
         ["wohnen", "（我們、他們）住", "wohnen 配主詞 wir、sie 或尊稱 Sie。"],
       ],
+      tests: { kind: "verbForm", subject: "home", ability: "grammar" },
       answer: "3",
       notes: [
         "seit 加時間，說的是開始到現在還在做的事：中文說「住了三年」，德語用現在式。",
@@ -35,6 +36,7 @@ export const firstRound: Round = {
         ["aus", "從……裡出來", "aus 是從裡面出來，例如 aus dem Zug steigen（下火車）。"],
         ["zu", "到……去", "zu 是前往的目標，而句子裡的目的地是 nach Hamburg。"],
       ],
+      tests: { kind: "preposition", subject: "travel", ability: "grammar" },
       answer: "1",
       notes: ["走路去不用 mit：zu Fuß gehen。"],
     }),

@@ -28,6 +28,7 @@ export const firstRound: Round = {
           "句中已有動詞 will give，這裡不能再放過去式。",
         ],
       ],
+      tests: { kind: "wordForm", subject: "office", ability: "grammar" },
       answer: "C",
       notes: [
         "看到「冠詞＋形容詞＋空格＋介系詞」，先找名詞。",
@@ -54,6 +55,7 @@ export const firstRound: Round = {
           "within 後面接一段時間，例如 within three days，不接星期五這樣的時間點。",
         ],
       ],
+      tests: { kind: "preposition", subject: "business", ability: "grammar" },
       answer: "A",
       notes: [
         "辦公室信件常見的期限說法：by Friday（最晚星期五）、by the end of the month（最晚月底）、no later than 5 P.M.（不晚於下午五點）。",

@@ -20,6 +20,7 @@ export const secondRound: Round = {
         ["that", "（關係代名詞）", "that 不能放在逗號後面引導補充說明的子句。"],
         ["where", "在那裡", "where 後面要有自己的主詞，這裡緊接著就是動詞 runs。"],
       ],
+      tests: { kind: "pronoun", subject: "travel", ability: "grammar" },
       answer: "B",
       notes: [
         "逗號加 which 是順便補充：拿掉這一段，句子仍然完整。",
