@@ -61,3 +61,18 @@ export const optional =
   <Value>(read: Read<Value>): Read<Value | undefined> =>
   (value, name) =>
     value === undefined ? undefined : read(value, name);
+
+/** Any names, and under each a value of one kind, or null. */
+export const valuesByName =
+  <Value>(read: Read<Value>): Read<{ [name: string]: Value | null }> =>
+  (value, name) => {
+    if (typeof value !== "object" || value === null || Array.isArray(value)) {
+      throw new BadRequest(`${name} is not an object`);
+    }
+    return Object.fromEntries(
+      Object.entries(value).map(([key, entry]) => [
+        key,
+        entry === null ? null : read(entry, key),
+      ]),
+    );
+  };

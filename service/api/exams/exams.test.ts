@@ -62,3 +62,26 @@ test("each day asks from another book, and its answer is one of the options", as
     service.later(24 * 60);
   }
 });
+
+test("a round's questions come in order, and the service judges by its own key", async () => {
+  const items = await data<{ code: string; position: number }[]>(
+    "/exam/getExamItems/XEN01?chapter=第一回",
+  );
+  expect(items.map(({ position }) => position)).toEqual(
+    items.map((_, index) => index + 1),
+  );
+  expect((await service.ask("/exam/getExamItems/XEN01?chapter=第九回")).status).toBe(499);
+
+  const { results } = await service.ask<{ data: { score: unknown[] } }>(
+    "/examAnswer/answers?lang=ja",
+    {
+      memberId: "temp_user",
+      bookCode: "XEN01",
+      chapter: "第一回",
+      startTime: "2025-03-05 07:08:09.123",
+      endTime: "2025-03-05 07:20:43.444",
+      answers: { 101: { inputIndex: 0, correct: "correct" }, 102: null },
+    },
+  );
+  expect(results.data.score).toContainEqual({ section: "リーディング", score: 0 });
+});

@@ -3,6 +3,7 @@ import { areaRoutes } from "../catalogue/areaHome";
 import { promotions } from "../../content/catalogue/promotions";
 import { examHomeOn } from "./home";
 import { finishedRounds, ownedExams } from "./ownedExams";
+import { rounds } from "./rounds";
 
 /** The exam area. */
 export const exams: Family = {
@@ -17,5 +18,6 @@ export const exams: Family = {
       home: examHomeOn(now),
     }),
     ...ownedExams(store),
+    ...rounds,
   ],
 };
