@@ -10,12 +10,12 @@ import { useAppSelector } from "./store";
 export function useLoadInFront(load: () => void, thing: string, isMissing: boolean) {
   const isFocused = useIsFocused();
   // The store starts anew with each learner.
-  const learner = useAppSelector((state) => state.user.userID);
+  const wanted = `${useAppSelector((state) => state.user.userID)} ${thing}`;
   const loaded = useRef<string | null>(null);
 
   const come = useEffectEvent(() => {
-    if (loaded.current === thing && !isMissing) return;
-    loaded.current = thing;
+    if (loaded.current === wanted && !isMissing) return;
+    loaded.current = wanted;
     load();
   });
 
@@ -23,5 +23,5 @@ export function useLoadInFront(load: () => void, thing: string, isMissing: boole
     if (!isFocused) return;
     come();
     return onAppActive(() => come());
-  }, [isFocused, thing, learner]);
+  }, [isFocused, wanted]);
 }
