@@ -77,7 +77,7 @@ test("a round of cards by hand and by button, with one that comes back", async (
   const { meaning } = await topCard(page);
   await page.waitForTimeout(700);
   await drag(page, "택시", meaning === "計程車" ? -160 : 160);
-  await expect(page.getByText("計程車")).toHaveCSS("color", "rgb(255, 0, 0)");
+  await expect(page.getByText("計程車").last()).toHaveCSS("color", "rgb(255, 0, 0)");
   await page.waitForTimeout(1300);
   await expect(message(page)).toBeHidden();
   await drag(page, "택시", 160);

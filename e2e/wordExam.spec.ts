@@ -21,6 +21,7 @@ async function openExam(page: Page, kind: string) {
     if ((await each.getAttribute("aria-label")) !== kind) await each.click();
   }
   await button(page, "開始測驗").click();
+  await expect(page.getByRole("dialog")).toBeHidden();
   await expect(progress(page)).toBeVisible();
 }
 
@@ -84,9 +85,9 @@ test("a word is checked letter by letter, and a hint costs the point", async ({
     ] as const
   ).entries()) {
     await expectAnswered(page, place);
-    const shown = await page.locator("body").innerText();
-    const asked = questions.filter(({ question }) => shown.includes(question));
-    const [{ answer }] = asked.sort((a, b) => b.question.length - a.question.length);
+    const texts = (await page.locator("body").innerText()).split("\n");
+    const asked = questions.find(({ question }) => texts.includes(question));
+    const answer = asked?.answer ?? "";
     if (hint) await button(page, "看提示").click();
     await word.fill(change(answer));
     await button(page, "確認").click();
@@ -140,11 +141,11 @@ test("without a network the questions go on, and with it the speaker speaks agai
 test("a press on the kana of a Japanese choice chooses it", async ({ page }) => {
   await openWordList(page, "WJA01");
   await openExam(page, "聽力");
-  const kana = await page
-    .getByText(/^[ぁ-ん]+$/)
-    .first()
-    .boundingBox();
-  if (!kana) throw new Error("no readings");
-  await page.mouse.click(kana.x + kana.width / 2, kana.y + kana.height / 2);
+  const kana = page.getByText(/^[ぁ-ん]+$/).first();
+  // Until the screen stands still.
+  await page.getByRole("button").last().click({ trial: true });
+  const box = await kana.boundingBox();
+  if (!box) throw new Error("no readings");
+  await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
   await expectAnswered(page, 1);
 });

@@ -27,7 +27,7 @@ test.each([
 });
 
 test("a letter keeps its marks", () => {
-  expect(lettersOf("ไก่")).toEqual(["ไ", "ก่"]);
+  expect(lettersOf("ไก่ น้ำ")).toEqual(["ไ", "ก่", " ", "น้ำ"]);
   expect(lettersOf("cafe\u0301")).toEqual(["c", "a", "f", "é"]);
   expect(lettersOf("")).toEqual([]);
 });

@@ -22,9 +22,12 @@ export function reOptions(options: string | null | undefined, answer: string): s
   return shuffle([...wrong.slice(0, 3), right]);
 }
 
-/** A text's letters, each with its marks: "é" and "ก่" are one letter, in whichever form they come. */
+/**
+ * A text's letters, each with its marks: "é" and "น้ำ" are one letter, in whichever form they come.
+ * The two vowels named are drawn partly above the letter before them.
+ */
 export const lettersOf = (text: string): string[] =>
-  text.normalize("NFC").match(/[^]\p{M}*/gu) ?? [];
+  text.normalize("NFC").match(/[^][\p{M}ำຳ]*/gu) ?? [];
 
 /** How many letters a spelling hint shows of an answer that long: all of a very long one. */
 export function hintCount(letters: number): number {

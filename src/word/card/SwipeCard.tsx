@@ -46,9 +46,12 @@ export function SwipeCard({
   children,
 }: Props) {
   const x = useSharedValue(0);
+  /** When the drag began; 0 while the card does not follow a finger. */
+  const startedAt = useSharedValue(0);
 
   const fly = (side: Side) => {
     "worklet";
+    startedAt.value = 0;
     const flight = { duration: 400, easing: Easing.out(Easing.quad) };
     x.value = withTiming(side === "right" ? far : -far, flight, (isDone) => {
       if (isDone) scheduleOnRN(onGone);
@@ -72,18 +75,20 @@ export function SwipeCard({
   const gesture = Gesture.Pan()
     .enabled(!disabled)
     .activeOffsetX([-5, 5])
+    .onStart(() => {
+      startedAt.value = Date.now();
+    })
     .onUpdate(({ translationX }) => {
+      if (!startedAt.value) return;
       x.value = translationX;
       gone.value = Math.min(Math.abs(translationX) / cardWidth, 1);
     })
-    .onEnd(({ translationX, velocityX }) => {
-      const side = thrownTo(translationX, velocityX, cardWidth);
-      if (!side) return;
+    .onFinalize(({ translationX }, isDone) => {
+      if (!startedAt.value) return;
+      const side = thrownTo(translationX, Date.now() - startedAt.value, cardWidth);
+      if (!isDone || !side) return fallBack();
       scheduleOnRN(onThrow, side);
       fly(side);
-    })
-    .onFinalize(({ translationX, velocityX }, isEnded) => {
-      if (!isEnded || !thrownTo(translationX, velocityX, cardWidth)) fallBack();
     });
 
   const place = useAnimatedStyle(() => ({

@@ -6,24 +6,29 @@ type Props = {
   letters: readonly string[];
   isShown: (place: number) => boolean;
   color: string;
+  /** Of the word. */
+  lang?: string;
 };
 
 /** A word with lines for the letters that are still to find. */
-export function LetterSlots({ letters, isShown, color }: Props) {
+export function LetterSlots({ letters, isShown, color, lang }: Props) {
   const slots = letters.map((letter, place) => {
     // Lines break between words only.
     if (!letter.trim()) return "   ";
     return `\u00A0${isShown(place) ? letter : "_"}\u00A0`;
   });
-  const longest = Math.max(
-    ...slots
-      .join("")
-      .split("   ")
-      .map((word) => word.length / 3),
-  );
+  const words = letters.map((letter) => (letter.trim() ? "_" : " ")).join("");
+  const longest = Math.max(...words.split(" ").map((word) => word.length));
   const fontSize = Math.min(32, (DeviceDimesions.ScreenWidth * 0.95) / longest);
 
-  return <Text style={[styles.word, { color, fontSize }]}>{slots.join("")}</Text>;
+  return (
+    <Text
+      lang={lang}
+      style={[styles.word, { color, fontSize, lineHeight: fontSize * 1.4 }]}
+    >
+      {slots.join("")}
+    </Text>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import Animated, { cubicBezier } from "react-native-reanimated";
+import { _filterJpWord } from "@/data/textTools";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { fittingSize } from "@/widgets/fittingSize";
@@ -44,7 +45,7 @@ export function TestButton({
   return (
     <Animated.View style={[styles.place, fadeIn]}>
       <SurfaceButton
-        accessibilityLabel={text}
+        accessibilityLabel={_filterJpWord(text)}
         disabled={isAnswered}
         inner={isAnswered && isChosen}
         style={[

@@ -24,9 +24,9 @@ export const ResultBar = ({ title, total, correct }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, width: "90%" },
   side: { ...type.fs16, flex: 1 },
-  title: { textAlign: "right" },
+  title: { flex: 1.2, textAlign: "right" },
   trough: {
-    width: "42%",
+    width: "36%",
     maxWidth: 150,
     height: 10,
     borderRadius: 10,
