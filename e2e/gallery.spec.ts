@@ -69,7 +69,9 @@ test("a picker for several choices, with a search", async ({ page }) => {
 
   // The same list in another picker keeps marks of its own.
   await page.getByRole("button", { name: "臺灣 >" }).click();
-  await expect(page.getByRole("radio", { checked: true })).toHaveText("臺灣");
+  await expect(page.getByRole("dialog").getByRole("radio", { checked: true })).toHaveText(
+    "臺灣",
+  );
 });
 
 test("HTML from outside runs nothing, asks the app for nothing and hands out its links", async ({
