@@ -1,4 +1,4 @@
-import { languageCodes } from "@/data/languageCodes";
+import { languageCodes, languageTags } from "@/data/languageCodes";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { Text } from "@/widgets/Text";
 import { Colors } from "@/widgets/theme";
@@ -16,7 +16,10 @@ export function ExamText({
     return <JapaneseText text={text} fontSize={fontSize} color={color} />;
   }
   return (
-    <Text style={{ fontSize, lineHeight: Math.round(fontSize * 1.35), color }}>
+    <Text
+      lang={languageTags[languageCode ?? ""]}
+      style={{ fontSize, lineHeight: Math.round(fontSize * 1.35), color }}
+    >
       {text}
     </Text>
   );
