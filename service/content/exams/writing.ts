@@ -3,7 +3,6 @@ import type { Item } from "./types";
 
 type TextQuestion = {
   code: string;
-  part: string;
   article: string;
   chinese: string;
   /** Each with its translation, and what makes it right or wrong. */
@@ -15,17 +14,14 @@ type TextQuestion = {
   notes: string[];
 };
 
-/** A question of printed text with options, and its whole explanation. */
-export function textQuestion({
-  code,
-  part,
-  article,
-  chinese,
-  options,
-  answer,
-  tests,
-  notes,
-}: TextQuestion): Extract<Item, { type: "5" }> {
+/** Questions of printed text with options, each with its whole explanation. */
+export const textQuestions = (part: string, questions: TextQuestion[]) =>
+  questions.map((question) => textQuestion(part, question));
+
+function textQuestion(
+  part: string,
+  { code, article, chinese, options, answer, tests, notes }: TextQuestion,
+): Extract<Item, { type: "5" }> {
   const labels = "ABCD".includes(answer) ? "ABCD" : "1234";
   const texts = options.map(([text]) => text);
   const reasons = options.map(([, , reason], index) => `(${labels[index]}) ${reason}`);
