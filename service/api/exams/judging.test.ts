@@ -1,22 +1,12 @@
-import { textQuestion } from "../../content/exams/writing";
+import { textQuestions } from "../../content/exams/writing";
+import type { Tested } from "../../content/exams/tested";
 import type { Exam } from "../../content/exams/types";
 import { judge } from "./judging";
 
-const question = (
-  code: string,
-  part: string,
-  tests: Parameters<typeof textQuestion>[0]["tests"],
-) =>
-  textQuestion({
-    code,
-    part,
-    tests,
-    article: "",
-    chinese: "",
-    options: [],
-    answer: "C",
-    notes: [],
-  });
+const question = (code: string, part: string, tests: Tested) =>
+  textQuestions(part, [
+    { code, tests, article: "", chinese: "", options: [], answer: "C", notes: [] },
+  ])[0];
 
 const exam: Exam = {
   bookCode: "XEN01",
