@@ -1,8 +1,9 @@
-import { mkdtempSync, writeFileSync } from "node:fs";
+import { mkdtempSync, readFileSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { expect } from "@playwright/test";
+import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
+import { unzipSync, zipSync } from "fflate";
 import { Database } from "node-sqlite3-wasm";
 
 /** Opens the app and waits for the home area. */
@@ -123,6 +124,21 @@ export async function touch(page: Page, from: Point, by: Partial<Point>, ms: num
   }
   await send("touchEnd");
   await session.detach();
+}
+
+/** Restarts the app with content that has changed since. */
+export async function changeContent(page: Page, sql: string) {
+  const served = unzipSync(readFileSync("service/build/storage/db/App.zip"));
+  const file = test.info().outputPath("App.db");
+  writeFileSync(file, served["App.db"]);
+  const database = new Database(file);
+  database.exec(sql);
+  database.close();
+
+  const body = Buffer.from(zipSync({ "App.db": readFileSync(file) }));
+  await page.route("**/storage/db/App.zip", (route) => route.fulfill({ body }));
+  await page.reload();
+  await waitForHome(page);
 }
 
 declare global {

@@ -1,9 +1,6 @@
-import { readFileSync, writeFileSync } from "node:fs";
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { unzipSync, zipSync } from "fflate";
-import { Database } from "node-sqlite3-wasm";
-import { queryDatabase, waitForHome, startAsMember } from "./support";
+import { changeContent, queryDatabase, startAsMember } from "./support";
 
 const questions = (book: string) => `**/main_book_${book}_tests_1000.sql`;
 
@@ -169,18 +166,3 @@ test("a video in a book's text plays in a frame that cannot reach the app", asyn
     await expect(frames.nth(index).contentFrame().getByText(text)).toBeVisible();
   }
 });
-
-/** Restarts the app with content that has changed since. */
-async function changeContent(page: Page, sql: string) {
-  const served = unzipSync(readFileSync("service/build/storage/db/App.zip"));
-  const file = test.info().outputPath("App.db");
-  writeFileSync(file, served["App.db"]);
-  const database = new Database(file);
-  database.exec(sql);
-  database.close();
-
-  const body = Buffer.from(zipSync({ "App.db": readFileSync(file) }));
-  await page.route("**/storage/db/App.zip", (route) => route.fulfill({ body }));
-  await page.reload();
-  await waitForHome(page);
-}

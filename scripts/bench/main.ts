@@ -4,6 +4,7 @@ import { startService } from "../../service/service";
 import { browserToLaunch } from "../browser.mjs";
 import { measureData } from "./data";
 import { measureExams } from "./exams";
+import { measureHome } from "./home";
 import { measureStart } from "./start";
 import type { Bench } from "./tools";
 import { measureWordDetail } from "./wordDetail";
@@ -16,6 +17,7 @@ import { measureWordStudy } from "./wordStudy";
  */
 const areas: Record<string, (bench: Bench) => Promise<void>> = {
   start: measureStart,
+  home: measureHome,
   data: measureData,
   wordList: measureWordList,
   wordStudy: measureWordStudy,

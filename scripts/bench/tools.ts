@@ -119,10 +119,11 @@ export async function scrollThrough(page: Page, inside: string): Promise<Frames>
     let list = document.querySelector(selector)?.parentElement;
     while (list && getComputedStyle(list).overflowY !== "auto") list = list.parentElement;
     if (!list) throw new Error("no list");
-    const way = list.scrollHeight - list.clientHeight;
     const begin = await new Promise(requestAnimationFrame);
     let now = begin;
     while (now - begin < 5000) {
+      // It may still grow.
+      const way = list.scrollHeight - list.clientHeight;
       list.scrollTop = (way * (now - begin)) / 5000;
       now = await new Promise(requestAnimationFrame);
     }

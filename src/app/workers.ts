@@ -1,4 +1,5 @@
 import { all, call, cancel, fork, put, take } from "typed-redux-saga";
+import { actions as homepage } from "@/home/page/state";
 import { actionTypes as user } from "@/kit/slices/user";
 import { log } from "@/platform/log";
 import { actions as wordBook } from "@/shared/wordBooks/state";
@@ -21,6 +22,9 @@ export function* rootSaga(ofThePhone: Workers, ofTheLearner: Workers) {
 
 /** What several areas show of a learner, before any of them asks for it. */
 function* firstLoads() {
+  // The home page waits for these two.
+  yield* put(homepage.fetchFacts());
+  yield* put(homepage.fetchDailyWords());
   yield* put(wordBook.fetchAllLanguage());
   yield* put(wordBook.fetchMyCloudBooks());
 }

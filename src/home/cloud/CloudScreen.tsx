@@ -30,8 +30,8 @@ export function CloudScreen() {
   const [selection, setSelection] = useOpenedFilter();
   const wordBooks = useAppSelector((state) => state.wordBook.wordBookMyCloud);
   const { data: owned, status, load } = useMyCloud();
-  const isBlank = wordBooks.length === 0 && !owned;
   const library = useMemo(() => getSectionList(wordBooks, owned), [wordBooks, owned]);
+  const isBlank = library.every(({ data }) => data.length === 0);
   const shown = useFilteredResult(selection, library, filterLibrary);
   const openProduct = useLibraryPress();
   const offerRemoval = useBookRemoval();

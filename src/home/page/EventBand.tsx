@@ -18,7 +18,7 @@ export function EventBand({ event }: { event: PromoteEvent | null }) {
   const title = event?.title ?? "";
 
   return (
-    <Surface style={styles.band}>
+    <Surface testID="event" style={styles.band}>
       <Press
         accessibilityLabel={title}
         disabled={!event}

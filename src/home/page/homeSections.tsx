@@ -27,20 +27,22 @@ export function sectionsOf(response: HomepageResponse): ReactElement[] {
   if (isArrayWithValue(newArrival)) {
     sections.push(
       <NewArrivalList
+        key="new"
         contents={newArrival}
         onContentShowMore={(id) => showOverview(topicOf(id))}
       />,
     );
   }
   if (themedActivity) {
-    sections.push(<Activities {...themedActivity} />);
+    sections.push(<Activities key="activities" {...themedActivity} />);
   }
   if (isArrayWithValue(newProductExpress)) {
-    sections.push(<NewProductExpressList contents={newProductExpress} />);
+    sections.push(<NewProductExpressList key="videos" contents={newProductExpress} />);
   }
   if (isArrayWithValue(topCharts)) {
     sections.push(
       <TopChartsList
+        key="charts"
         contents={topCharts}
         onShowMore={(id) =>
           showOverview({ ...topicOf(id), order: { data: ["hot"], disabled: true } })
@@ -51,6 +53,7 @@ export function sectionsOf(response: HomepageResponse): ReactElement[] {
   if (isArrayWithValue(topSearches)) {
     sections.push(
       <TopSearchesList
+        key="searches"
         contents={topSearches}
         onPress={(id) => showOverview({ tags: { data: [id], disabled: true } })}
       />,

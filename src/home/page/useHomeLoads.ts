@@ -27,7 +27,6 @@ export function useHomeLoads() {
   useLoad(() => {
     dispatch(favorite.fetchFavorites());
     dispatch(favorite.fetchItemsFavorites());
-    dispatch(homepage.fetchDailyWords());
     dispatch(filter.fetchData({ lang: langKey }));
   });
 
@@ -38,7 +37,14 @@ export function useHomeLoads() {
   );
 
   // The app may come back on another day.
-  useEffect(() => onAppActive(() => dispatch(homepage.fetchDailyWords())), [dispatch]);
+  useEffect(
+    () =>
+      onAppActive(() => {
+        dispatch(homepage.fetchFacts());
+        dispatch(homepage.fetchDailyWords());
+      }),
+    [dispatch],
+  );
 
   // A notification that started the app left its destination here.
   useEffect(() => {

@@ -39,7 +39,12 @@ export const CompositeAdList = ({
       <CompositeBannerList banners={compositeBanners} />
     )}
     {flatBanners?.map((banner, index) => (
-      <ImageCell key={index} banner={banner} number={index + 1} size={flat} />
+      <ImageCell
+        key={index}
+        banner={banner}
+        number={(compositeBanners?.length ?? 0) + index + 1}
+        size={flat}
+      />
     ))}
     {videoCells?.map((video, index) => (
       <TallVideoCell key={index} videoItem={video} />
