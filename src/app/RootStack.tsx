@@ -4,6 +4,9 @@ import type { ComponentType } from "react";
 import type { RootRoutes } from "@/kit/routes";
 import { ExamBookDetailScreen } from "@/exam/book/ExamBookDetailScreen";
 import { ExamDownloadScreen } from "@/exam/book/ExamDownloadScreen";
+import { QuestionListScreen } from "@/exam/questionList/QuestionListScreen";
+import { ExamResult } from "@/exam/results/ExamResult";
+import { ExamScreen } from "@/exam/taking/ExamScreen";
 import { ImageViewScreen } from "@/widgets/pictures/ImageViewScreen";
 import { BookDetailScreen } from "@/word/book/BookDetailScreen";
 import { WordCardScreen } from "@/word/card/WordCardScreen";
@@ -86,10 +89,10 @@ const routes: Record<keyof RootRoutes, Screen> = {
   WordDownloadScreen: [slideNoGesture, WordDownloadScreen],
   ExamBookDetailScreen: [slideNoGesture, ExamBookDetailScreen],
   ExamDownloadScreen: [slideNoGesture, ExamDownloadScreen],
-  ExamScreen: [slideNoGesture],
-  ExamResultScreen: [slideNoGesture],
+  ExamScreen: [slideNoGesture, ExamScreen],
+  ExamResultScreen: [slideNoGesture, ExamResult],
   ExamExplanationScreen: [slideNoGesture],
-  QuestionListScreen: [slideNoGesture],
+  QuestionListScreen: [slideNoGesture, QuestionListScreen],
   ExamPause: [fromBottom],
   DailyAnswerDetailScreen: [dimmed],
   ExamResultModal: [dimmed],

@@ -9,7 +9,7 @@ import { logDebugEvent } from "@/data/debugEvents";
 import * as conversationBook from "@/conversation/books/state";
 import * as conversationSentence from "@/conversation/sentences/state";
 import * as examBook from "@/exam/books/state";
-import * as examArea from "@/exam/taking/state";
+import * as examArea from "@/exam/taking/slice";
 import * as themedActivity from "@/home/activity/state";
 import * as myCloud from "@/shared/myCloud/state";
 import * as filter from "@/shared/catalogue/filter/state";

@@ -10,12 +10,12 @@ beforeEach(async () => {
 
 const rows = async (sql: string) => (await db.executeSql(sql)).rows.raw();
 
-test("a new file has all tables, and opening it again changes nothing", async () => {
+test("a new file has all tables and their index, and opening it again changes nothing", async () => {
   await createUserTables(db);
   await patchDBData(db);
   const schema = "SELECT name, sql FROM sqlite_master WHERE name NOT LIKE 'sqlite_%'";
   const before = await rows(schema);
-  expect(before).toHaveLength(19);
+  expect(before).toHaveLength(20);
 
   await createUserTables(db);
   await patchDBData(db);
@@ -24,9 +24,11 @@ test("a new file has all tables, and opening it again changes nothing", async ()
 
 test("a file of an earlier version gains the later columns and keeps its rows", async () => {
   await db.executeSql(
-    "CREATE TABLE exam_records (id INTEGER PRIMARY KEY, book_code TEXT)",
+    `CREATE TABLE exam_records (
+      id INTEGER PRIMARY KEY, book_code TEXT, chapter TEXT, created_at TEXT,
+      score INTEGER, total INTEGER)`,
   );
-  await db.executeSql("INSERT INTO exam_records VALUES (1, 'E01')");
+  await db.executeSql("INSERT INTO exam_records (book_code) VALUES ('E01')");
   await db.executeSql(
     "CREATE TABLE words_record (id INTEGER PRIMARY KEY, word_code TEXT)",
   );

@@ -100,6 +100,10 @@ const laterColumns = [
   ["word_levels", "last_learned_at", "TEXT"],
 ] as const;
 
+/** Attempts hold whole rounds. Lists of them are read from here. */
+const attemptsIndex = `CREATE INDEX IF NOT EXISTS exam_records_of_book
+  ON exam_records (book_code, chapter, created_at, score, total, done)`;
+
 /** Makes the tables that the file lacks. One that fails leaves the others working. */
 export async function createUserTables(db: Database): Promise<void> {
   await sqliteTool.exec(db, "PRAGMA foreign_keys = ON;");
@@ -134,5 +138,7 @@ export async function patchDBData(db: Database): Promise<void> {
       );
       if (err) log.warn(`add ${table}.${column}`, err);
     }
+    const { err } = await sqliteTool.exec(handle, attemptsIndex);
+    if (err) log.warn("index attempts", err);
   });
 }

@@ -1,25 +1,24 @@
+import type { TextStyle } from "react-native";
 import { languageCodes, languageTags } from "@/data/languageCodes";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { Text } from "@/widgets/Text";
-import { Colors } from "@/widgets/theme";
+import { themeConfig } from "./themeConfig";
 
-type Props = { text: string; languageCode?: number; fontSize: number; color?: string };
+type Look = {
+  fontSize: number;
+  lineHeight: number;
+  color: string;
+  fontWeight?: TextStyle["fontWeight"];
+};
+type Props = { text: string; languageCode?: number | ""; look?: Look };
 
 /** A question or an option. Japanese ones are marked up; in all others marks are plain letters. */
-export function ExamText({
-  text,
-  languageCode,
-  fontSize,
-  color = Colors.darkText,
-}: Props) {
+export function ExamText({ text, languageCode, look = themeConfig.questionText }: Props) {
   if (languageCode === languageCodes.LANGUAGE_CODE_JAPAN) {
-    return <JapaneseText text={text} fontSize={fontSize} color={color} />;
+    return <JapaneseText text={text} {...look} />;
   }
   return (
-    <Text
-      lang={languageTags[languageCode ?? ""]}
-      style={{ fontSize, lineHeight: Math.round(fontSize * 1.35), color }}
-    >
+    <Text lang={languageTags[languageCode ?? ""]} style={look}>
       {text}
     </Text>
   );

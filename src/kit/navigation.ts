@@ -4,7 +4,7 @@ import {
   createNavigationContainerRef,
 } from "@react-navigation/native";
 import { areaNames, areaStacks } from "./routes";
-import type { AreaName, Nested, RouteName, Routes } from "./routes";
+import type { AreaName, Nested, RootRoutes, RouteName, Routes } from "./routes";
 
 /** The root component hands this to its container; this file knows no screen. */
 export const navigationRef =
@@ -39,6 +39,20 @@ export function replaceWith<Name extends RouteName>(
     source: state.routes[state.index].key,
     target: state.key,
   });
+}
+
+/** Puts a route in the place of an open full-screen one, and of all that lies over that. */
+export function replaceOpen<Name extends keyof RootRoutes>(
+  open: keyof RootRoutes,
+  name: Name,
+  ...[params]: Params<Name>
+) {
+  const { routes = [] } = navigationRef.getRootState() ?? {};
+  const place = routes.findLastIndex((route) => route.name === open);
+  if (place < 0) return;
+  const below: Pick<(typeof routes)[number], "name" | "params">[] = routes.slice(0, place);
+  const left = [...below, { name, params }];
+  navigationRef.dispatch(CommonActions.reset({ index: place, routes: left }));
 }
 
 /**

@@ -1,4 +1,5 @@
 import type { WordBookRow } from "@/data/Book";
+import type { ExamSettings } from "@/data/exams/attempt";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 
 /** A screen inside a tab area: `screen` names the next route down, with that route's params. */
@@ -112,12 +113,16 @@ export type RootRoutes = {
     bookCode: string;
     bookName: string;
     chapter: string;
-    examSettings?: object;
-    source?: string;
+    examSettings: Omit<ExamSettings, "pause">;
+    /** Goes on with the stored attempt that is open. */
+    source?: "resumeExam";
   };
-  ExamResultScreen: { source?: string };
+  ExamResultScreen: undefined;
   ExamExplanationScreen: undefined;
-  QuestionListScreen: { checkAnswer?: boolean; question?: object };
+  QuestionListScreen: {
+    /** Opened from the result. */
+    checkAnswer: boolean;
+  };
   ExamPause: undefined;
   DailyAnswerDetailScreen: {
     product?: object;

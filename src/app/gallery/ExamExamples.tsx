@@ -52,6 +52,15 @@ export const ExamExamples = () => (
   </Section>
 );
 
+const attempts = ["2025-03-01", "2025-02-28", "2025-02-27"].map((created_at, id) => ({
+  id,
+  chapter: "",
+  created_at,
+  score: 5,
+  total: 10,
+  done: id && 1,
+}));
+
 function Rounds() {
   const [selected, setSelected] = useState("第二回");
 
@@ -62,6 +71,8 @@ function Rounds() {
           key={round.name}
           round={round}
           isLast={index === rounds.length - 1}
+          records={attempts}
+          isCompleted
           selected={round.name === selected}
           setSelectedRound={setSelected}
         />

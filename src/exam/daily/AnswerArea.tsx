@@ -47,7 +47,6 @@ export function AnswerArea({ exam, product }: { exam: DailyExam; product?: Produ
           <ExamText
             text={`(${optionLetters[index] ?? ""}) ${text}`}
             languageCode={product?.language_code}
-            fontSize={15}
           />
         </Press>
       ))}

@@ -25,11 +25,7 @@ export function ExamDailyMultipleChoice({ exam, product }: Props) {
           {translations["Exam.DailyMultipleChoice.Title"]}
           {product?.name && <Text style={styles.book}>{`《${product.name}》`}</Text>}
         </Text>
-        <ExamText
-          text={exam.article ?? ""}
-          languageCode={product?.language_code}
-          fontSize={15}
-        />
+        <ExamText text={exam.article ?? ""} languageCode={product?.language_code} />
         {isOpen ? (
           <AnswerArea exam={exam} product={product} />
         ) : (

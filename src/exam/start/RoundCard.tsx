@@ -1,20 +1,33 @@
 import { Image, StyleSheet, View } from "react-native";
 import check from "@/assets/screen/Exam/test_icon_check.png";
+import type { ExamRecordRow } from "@/data/exams/ExamRecords";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
+import { CompleteTag } from "./records/CompleteTag";
+import { ExamRecordsView } from "./records/ExamRecordsView";
 
 type Props = {
   /** `is_tested`: the learner has taken it to the end. */
   round: { name: string; is_tested: boolean | number };
   isLast: boolean;
+  records: readonly ExamRecordRow[];
+  /** On this phone. */
+  isCompleted: boolean;
   selected: boolean;
   setSelectedRound: (name: string) => void;
 };
 
 /** One round of a book. Together they read as a timeline. */
-export function RoundCard({ round, isLast, selected, setSelectedRound }: Props) {
+export function RoundCard({
+  round,
+  isLast,
+  records,
+  isCompleted,
+  selected,
+  setSelectedRound,
+}: Props) {
   const { translations } = useTranslate();
   const { name } = round;
   const isTested = Boolean(round.is_tested);
@@ -33,9 +46,11 @@ export function RoundCard({ round, isLast, selected, setSelectedRound }: Props) 
           {isTested && <Image source={check} style={styles.check} />}
         </View>
         <Text style={[styles.name, selected && styles.selectedName]}>{name}</Text>
+        {selected && isCompleted && <CompleteTag roundName={name} />}
       </Press>
       <View style={isLast ? styles.end : styles.gap}>
         {!isLast && <View style={styles.line} />}
+        {selected && <ExamRecordsView data={records} />}
       </View>
     </View>
   );
@@ -65,8 +80,8 @@ const styles = StyleSheet.create({
   check: { width: 14, height: 14 },
   name: { flexShrink: 1, fontSize: 15, color: "black" },
   selectedName: { fontSize: 18, fontWeight: "bold", color: blue },
-  gap: { minHeight: 30 },
-  end: { minHeight: 10 },
+  gap: { minHeight: 30, paddingLeft: markSize + 12 },
+  end: { minHeight: 10, paddingLeft: markSize + 12 },
   /** From this mark to the next one. */
   line: {
     position: "absolute",

@@ -11,6 +11,7 @@ import { actions as examArea } from "../taking/state";
 import { BlockTitle } from "./BlockTitle";
 import { examSettingsOf } from "./examSettings";
 import { SelectExamPart } from "./parts/SelectExamPart";
+import { useAttempts } from "./records/useAttempts";
 import { RoundCard } from "./RoundCard";
 import { TextWithCheckbox } from "./TextWithCheckbox";
 import type { Run } from "./useRun";
@@ -24,6 +25,8 @@ export function RunSettings({ book, run }: Props) {
   const alertAction = useAlert();
   const selectedRound = useAppSelector((state) => state.examBook.selectedRound);
   const { chapter: rounds, exam_category: kind } = book;
+
+  const { records, completed } = useAttempts(book.book_code);
 
   const selectRound = (name: string) =>
     dispatch(examBook.updateState({ selectedRound: name }));
@@ -54,6 +57,8 @@ export function RunSettings({ book, run }: Props) {
           key={round.name}
           round={round}
           isLast={index === rounds.length - 1}
+          records={records.filter(({ chapter }) => chapter === round.name)}
+          isCompleted={completed.includes(round.name)}
           selected={round.name === selectedRound}
           setSelectedRound={selectRound}
         />

@@ -13,6 +13,9 @@ import { StartExamScreen } from "./StartExamScreen";
 
 jest.mock("@/kit/navigation", () => ({ goTo: jest.fn() }));
 jest.mock("@/platform/alert", () => ({ showAlert: jest.fn() }));
+jest.mock("./records/useAttempts", () => ({
+  useAttempts: () => ({ records: [], completed: [] }),
+}));
 
 const toeic: ExamBookRounds = {
   book_code: "XEN01",

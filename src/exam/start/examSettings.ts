@@ -1,5 +1,5 @@
 import type { ExamBookRounds } from "@/data/client/exams";
-import type { ExamSettings } from "../taking/state";
+import type { ExamSettings } from "@/data/exams/attempt";
 import { examSectionOf } from "./parts/choice";
 import type { PartChoice } from "./parts/choice";
 

@@ -3,26 +3,9 @@ import type { ActionOf } from "@/kit/slice";
 import type { Sound } from "@/platform/shortSound/types";
 import type { ExamQuestion } from "@/data/client/examQuestions";
 import type { ExamAnalysis, ExamAnswerRecord, SectionScore } from "@/data/client/exams";
-
-export type ExamSection = {
-  title: string;
-  index: string;
-  category: string;
-  total: number;
-  content: { title: string; index: number; subIndex: number }[];
-};
-
-export type ExamSettings = {
-  examMode: "" | "practice" | "test";
-  /** The parts chosen for practice; none for the whole chapter. */
-  examSection: string[];
-  languageCode: number | "";
-  /** Seconds. */
-  readingTestDuration: number;
-  /** Seconds. */
-  listeningTestDuration: number;
-  pause: boolean;
-};
+import type { ExamMarks, ExamSection, ExamSettings } from "@/data/exams/attempt";
+import type { LangKey } from "@/i18n/languages";
+import { getPageCode } from "./run";
 
 /** `isPlayed`: it has played to its end. */
 export type ExamAudio = {
@@ -34,13 +17,15 @@ export type ExamAudio = {
 /** `timeUsed` in seconds. */
 export type SectionState = { done: boolean; timeUsed: number };
 
-export type ExamAreaState = {
-  /** The stored attempt; null until it is stored. */
+export type ExamAreaState = ExamMarks & {
+  /** The stored attempt; null where there is none. */
   recordId: number | null;
   bookCode: string;
   bookName: string;
   chapter: string;
   examQuestions: ExamQuestion[] | null;
+  /** The questions did not come. */
+  loadFailed: boolean;
   /** The current item's code. */
   code: string;
   /** The current page's code: that of the sub-question, where there are some. */
@@ -50,17 +35,17 @@ export type ExamAreaState = {
   examFinish: boolean;
   itemSixDragViewShow: boolean;
   examList: ExamSection[];
-  pins: Record<string, boolean>;
-  /** A withdrawn answer is null. */
-  answers: Record<string, ExamAnswerRecord | null>;
   startTime: Date | 0;
   endTime: Date | 0;
   audio: ExamAudio;
-  notes: Record<string, { code: string; note: string }>;
   /** The explanations are open. */
   analysisMode: boolean;
   analysis: ExamAnalysis;
   scoreSection: SectionScore[] | null;
+  /** The service has not judged this attempt. */
+  uploadFailed: boolean;
+  /** The stored attempts that wait for the service's answer, also of earlier runs. */
+  uploads: number[];
   readingState: SectionState;
   listeningState: SectionState;
   examSettings: ExamSettings;
@@ -76,6 +61,7 @@ const initialState: ExamAreaState = {
   bookName: "",
   chapter: "",
   examQuestions: null,
+  loadFailed: false,
   code: "",
   pageCode: "",
   examIndex: 0,
@@ -92,6 +78,8 @@ const initialState: ExamAreaState = {
   analysisMode: false,
   analysis: {},
   scoreSection: null,
+  uploadFailed: false,
+  uploads: [],
   readingState: { done: false, timeUsed: 0 },
   listeningState: { done: false, timeUsed: 0 },
   examSettings: {
@@ -107,13 +95,23 @@ const initialState: ExamAreaState = {
 
 export const actionTypes = {
   UPDATE_STATE: "examArea/UPDATE_STATE",
+  TOGGLE_PINS: "examArea/TOGGLE_PINS",
+  UPDATE_ANSWERS: "examArea/UPDATE_ANSWERS",
+  CANCEL_ANSWERS: "examArea/CANCEL_ANSWERS",
+  FETCH_EXAM_QUESTION: "examArea/FETCH_EXAM_QUESTION",
+  OPEN_RECORD: "examArea/OPEN_RECORD",
+  NEXT_QUESTION: "examArea/NEXT_QUESTION",
+  PREVIOUS_QUESTION: "examArea/PREVIOUS_QUESTION",
   GOTO: "examArea/GOTO",
   RESET: "examArea/RESET",
   UPDATE_AUDIO: "examArea/updateAudio",
+  UPDATE_NOTES: "examArea/UPDATE_NOTES",
+  FETCH_ANALYSIS: "examArea/FETCH_ANALYSIS",
   HAND_IN_EXAM: "examArea/HAND_IN_EXAM",
   UPDATE_READING_STATE: "examArea/UPDATE_READING_STATE",
   UPDATE_LISTENING_STATE: "examArea/UPDATE_LISTENING_STATE",
   SET_PAUSE: "examArea/SET_PAUSE",
+  DELETE_UNDONE_EXAM_RECORD: "examArea/DELETE_UNDONE_EXAM_RECORD",
 } as const;
 
 export const actions = {
@@ -121,6 +119,30 @@ export const actions = {
     type: actionTypes.UPDATE_STATE,
     payload,
   }),
+  /** Of the page on view. */
+  togglePins: () => ({ type: actionTypes.TOGGLE_PINS }),
+  updateAnswers: (payload: ExamAnswerRecord) => ({
+    type: actionTypes.UPDATE_ANSWERS,
+    payload,
+  }),
+  cancelAnswers: (code: string) => ({ type: actionTypes.CANCEL_ANSWERS, payload: code }),
+  /** Begins a run. */
+  fetchExamItems: (
+    bookCode: string,
+    chapter: string,
+    bookName: string,
+    examSettings: Omit<ExamSettings, "pause">,
+  ) => ({
+    type: actionTypes.FETCH_EXAM_QUESTION,
+    payload: { bookCode, chapter, bookName, examSettings },
+  }),
+  /** Opens a stored attempt: to go on with it or, once it is finished, to look at its result. */
+  openRecord: (id: number, lang: LangKey) => ({
+    type: actionTypes.OPEN_RECORD,
+    payload: { id, lang },
+  }),
+  nextQuestion: () => ({ type: actionTypes.NEXT_QUESTION }),
+  previousQuestion: () => ({ type: actionTypes.PREVIOUS_QUESTION }),
   goto: (index: number, subIndex = 0) => ({
     type: actionTypes.GOTO,
     payload: { index, subIndex },
@@ -130,6 +152,16 @@ export const actions = {
     type: actionTypes.UPDATE_AUDIO,
     payload,
   }),
+  updateNotes: (payload: { code: string; note: string }) => ({
+    type: actionTypes.UPDATE_NOTES,
+    payload,
+  }),
+  /** Sends the answers to the service, which judges them. */
+  getAnalysis: ({ lang }: { lang: LangKey }) => ({
+    type: actionTypes.FETCH_ANALYSIS,
+    payload: { lang },
+  }),
+  /** However a run ends, it ends with this. */
   handInExam: () => ({ type: actionTypes.HAND_IN_EXAM }),
   updateReadingState: (payload: Partial<SectionState>) => ({
     type: actionTypes.UPDATE_READING_STATE,
@@ -140,6 +172,8 @@ export const actions = {
     payload,
   }),
   setPause: (payload: boolean) => ({ type: actionTypes.SET_PAUSE, payload }),
+  /** Forgets the unfinished attempt at this round. */
+  deleteUndoneExamRecord: () => ({ type: actionTypes.DELETE_UNDONE_EXAM_RECORD }),
 };
 
 export const reducer = mergeReducer(
@@ -147,6 +181,23 @@ export const reducer = mergeReducer(
   { UPDATE_STATE: actionTypes.UPDATE_STATE },
   (state, action: ActionOf<typeof actions>) => {
     switch (action.type) {
+      case actionTypes.TOGGLE_PINS: {
+        const { pins, pageCode } = state;
+        return { ...state, pins: { ...pins, [pageCode]: !pins[pageCode] } };
+      }
+      case actionTypes.UPDATE_ANSWERS: {
+        const answer = action.payload;
+        return { ...state, answers: { ...state.answers, [answer.code]: answer } };
+      }
+      case actionTypes.CANCEL_ANSWERS:
+        return { ...state, answers: { ...state.answers, [action.payload]: null } };
+      case actionTypes.UPDATE_NOTES: {
+        const note = action.payload;
+        return { ...state, notes: { ...state.notes, [note.code]: note } };
+      }
+      case actionTypes.NEXT_QUESTION:
+      case actionTypes.PREVIOUS_QUESTION:
+        return { ...state, isLoading: true };
       case actionTypes.GOTO: {
         const { index, subIndex } = action.payload;
         return {
@@ -158,7 +209,11 @@ export const reducer = mergeReducer(
         };
       }
       case actionTypes.RESET:
-        return { ...initialState, examSettings: state.examSettings };
+        return {
+          ...initialState,
+          examSettings: state.examSettings,
+          uploads: state.uploads,
+        };
       case actionTypes.UPDATE_AUDIO:
         return { ...state, audio: { ...state.audio, ...action.payload } };
       case actionTypes.HAND_IN_EXAM:
@@ -180,14 +235,3 @@ export const reducer = mergeReducer(
     }
   },
 );
-
-/** The code that names a page, and under which its pin is kept. */
-export function getPageCode(
-  questions: ExamQuestion[] | null,
-  index: number,
-  subIndex: number,
-): string {
-  const question = questions?.[index];
-  if (!question) return "";
-  return "content" in question ? (question.content[subIndex]?.code ?? "") : question.code;
-}

@@ -689,6 +689,7 @@ export const enUs: TextTable = {
   "Exam.ExamItem.NextButton": "Next",
   "Exam.ExamPager.Next": "Next",
   "Exam.ExamPager.Previous": "Previous",
+  "Exam.Toolbar.Pin": "Pin question",
   "Exam.ExamPause.Stopped": "Exam paused",
   "Exam.ExamPause.Continue": "Continue",
   "Exam.ExamList.Title": "Questions",

@@ -686,6 +686,7 @@ export const ja: TextTable = {
   "Exam.ExamItem.NextButton": "次へ",
   "Exam.ExamPager.Next": "次の問題",
   "Exam.ExamPager.Previous": "前の問題",
+  "Exam.Toolbar.Pin": "問題に印を付ける",
   "Exam.ExamPause.Stopped": "テストを一時停止中",
   "Exam.ExamPause.Continue": "テストを再開",
   "Exam.ExamList.Title": "問題一覧",

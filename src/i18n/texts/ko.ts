@@ -681,6 +681,7 @@ export const ko: TextTable = {
   "Exam.ExamItem.NextButton": "다음",
   "Exam.ExamPager.Next": "다음 문제",
   "Exam.ExamPager.Previous": "이전 문제",
+  "Exam.Toolbar.Pin": "문제 표시",
   "Exam.ExamPause.Stopped": "시험이 일시 정지되었습니다",
   "Exam.ExamPause.Continue": "계속 풀기",
   "Exam.ExamList.Title": "문제 목록",

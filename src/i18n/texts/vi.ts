@@ -684,6 +684,7 @@ export const vi: TextTable = {
   "Exam.ExamItem.NextButton": "Tiếp",
   "Exam.ExamPager.Next": "Câu tiếp",
   "Exam.ExamPager.Previous": "Câu trước",
+  "Exam.Toolbar.Pin": "Đánh dấu câu hỏi",
   "Exam.ExamPause.Stopped": "Đã tạm dừng bài thi",
   "Exam.ExamPause.Continue": "Làm tiếp",
   "Exam.ExamList.Title": "Danh sách câu hỏi",

@@ -669,6 +669,7 @@ export const zhCn: TextTable = {
   "Exam.ExamItem.NextButton": "下一步",
   "Exam.ExamPager.Next": "下一题",
   "Exam.ExamPager.Previous": "上一题",
+  "Exam.Toolbar.Pin": "标记题目",
   "Exam.ExamPause.Stopped": "测验已暂停",
   "Exam.ExamPause.Continue": "继续测验",
   "Exam.ExamList.Title": "题目列表",

@@ -700,6 +700,7 @@ export const zhTw = {
   "Exam.ExamItem.NextButton": "下一步",
   "Exam.ExamPager.Next": "下一題",
   "Exam.ExamPager.Previous": "上一題",
+  "Exam.Toolbar.Pin": "標記題目",
   "Exam.ExamPause.Stopped": "測驗已暫停",
   "Exam.ExamPause.Continue": "繼續測驗",
   "Exam.ExamList.Title": "測驗列表",

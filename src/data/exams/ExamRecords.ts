@@ -1,0 +1,165 @@
+import type { SqlHandle } from "@/platform/database";
+import { rowsOf, userdb } from "../queries";
+import type { ExamMarks, ExamRecordMeta } from "./attempt";
+
+/** An attempt as lists show it. */
+export type ExamRecordRow = {
+  id: number;
+  /** The name of its round. */
+  chapter: string;
+  created_at: string;
+  /** Right answers and questions, once it is finished. */
+  score: number;
+  total: number;
+  done: number;
+};
+
+export type StoredAttempt = {
+  id: number;
+  bookCode: string;
+  chapter: string;
+  done: boolean;
+  meta: ExamRecordMeta;
+};
+
+const finishedParts = [
+  "answers",
+  "startTime",
+  "endTime",
+  "analysis",
+  "scoreSection",
+] as const;
+
+export type FinishedAttempt = Pick<ExamRecordMeta, (typeof finishedParts)[number]> & {
+  /** Right answers. */
+  score: number;
+  /** Questions. */
+  total: number;
+};
+
+type Round = { bookCode: string; chapter: string };
+
+/**
+ * Attempts at rounds of mock exams. `meta` holds the whole round and may be large: lists do without
+ * it, and changes write only what they change.
+ */
+export class ExamRecords {
+  /** All rounds of a book: the latest day first, and on each day the unfinished before the others. */
+  static async ofBook(bookCode: string, db: SqlHandle = userdb()): Promise<ExamRecordRow[]> {
+    return rowsOf<ExamRecordRow>(
+      db,
+      `SELECT id, chapter, created_at, score, total, done FROM exam_records
+       WHERE book_code = ? ORDER BY date(created_at) DESC, done, created_at DESC`,
+      [bookCode],
+    );
+  }
+
+  /** Null when the attempt is gone, or can't be read. */
+  static async find(id: number, db: SqlHandle = userdb()): Promise<StoredAttempt | null> {
+    type Row = { book_code: string; chapter: string; done: number; meta: string | null };
+    const [row] = await rowsOf<Row>(
+      db,
+      "SELECT book_code, chapter, done, meta FROM exam_records WHERE id = ?",
+      [id],
+    );
+    const meta = row && readMeta(row.meta);
+    if (!meta) return null;
+    return {
+      id,
+      bookCode: row.book_code,
+      chapter: row.chapter,
+      done: row.done === 1,
+      meta,
+    };
+  }
+
+  /**
+   * Begins an attempt, in the place of an unfinished one at the same round. Those in `kept` stay.
+   * Answers the new row's id.
+   */
+  static async newRecord(
+    round: Round,
+    meta: Pick<
+      ExamRecordMeta,
+      "bookName" | "examQuestions" | "examList" | "examSettings" | "startTime"
+    >,
+    kept: readonly number[],
+    db: SqlHandle = userdb(),
+  ): Promise<number> {
+    return db.transaction(async (handle) => {
+      await ExamRecords.deleteUnDoneRecord(round, kept, handle);
+      const [{ id }] = await rowsOf<{ id: number }>(
+        handle,
+        `INSERT INTO exam_records (book_code, chapter, created_at, meta, done)
+         VALUES (?, ?, ?, ?, 0) RETURNING id`,
+        [round.bookCode, round.chapter, new Date().toISOString(), JSON.stringify(meta)],
+      );
+      return id;
+    });
+  }
+
+  static async updateAnswer(
+    id: number,
+    { answers, notes, pins }: ExamMarks,
+    db: SqlHandle = userdb(),
+  ): Promise<void> {
+    await db.executeSql(
+      `UPDATE exam_records SET meta = json_set(meta,
+         '$.answers', json(?), '$.notes', json(?), '$.pins', json(?)) WHERE id = ?`,
+      [JSON.stringify(answers), JSON.stringify(notes), JSON.stringify(pins), id],
+    );
+  }
+
+  /** Closes an attempt with what was handed in. One that is closed already stays as it is. */
+  static async finishRecord(
+    id: number,
+    { score, total, ...result }: FinishedAttempt,
+    db: SqlHandle = userdb(),
+  ): Promise<void> {
+    const parts = finishedParts.map((part) => JSON.stringify(result[part]));
+    await db.executeSql(
+      `UPDATE exam_records SET score = ?, total = ?, done = 1,
+         meta = json_set(meta, ${finishedParts.map((part) => `'$.${part}', json(?)`).join(", ")})
+       WHERE id = ? AND done = 0`,
+      [score, total, ...parts, id],
+    );
+  }
+
+  static async deleteUnDoneRecord(
+    { bookCode, chapter }: Round,
+    kept: readonly number[],
+    db: SqlHandle = userdb(),
+  ): Promise<void> {
+    await db.executeSql(
+      `DELETE FROM exam_records WHERE book_code = ? AND chapter = ? AND done = 0
+       AND id NOT IN (SELECT value FROM json_each(?))`,
+      [bookCode, chapter, JSON.stringify(kept)],
+    );
+  }
+}
+
+/** Older versions of the app stored less, or nothing. */
+function readMeta(text: string | null): ExamRecordMeta | null {
+  let stored: Partial<ExamRecordMeta> | null;
+  try {
+    stored = JSON.parse(text ?? "null") as typeof stored;
+  } catch {
+    return null;
+  }
+  if (!Array.isArray(stored?.examQuestions) || !stored.examSettings) return null;
+  return {
+    bookName: stored.bookName ?? "",
+    examQuestions: stored.examQuestions,
+    examList: stored.examList ?? [],
+    examSettings: stored.examSettings,
+    answers: stored.answers ?? {},
+    notes: stored.notes ?? {},
+    pins: stored.pins ?? {},
+    startTime: dateOf(stored.startTime),
+    endTime: dateOf(stored.endTime),
+    analysis: stored.analysis ?? {},
+    scoreSection: stored.scoreSection ?? null,
+  };
+}
+
+const dateOf = (stored?: Date | string | 0) => (stored ? new Date(stored) : 0);

@@ -1,0 +1,57 @@
+import { Image, StyleSheet, View } from "react-native";
+import pin from "@/assets/screen/ExamArea/pin_small.png";
+import { useAppSelector } from "@/kit/store";
+import type { ExamSection } from "@/data/exams/attempt";
+import { Press } from "@/widgets/Press";
+import { Text } from "@/widgets/Text";
+import { constant, type } from "@/widgets/theme";
+import { answerResult } from "../taking/ExamService";
+
+export type QuestionCell = ExamSection["content"][number];
+
+type Props = {
+  data: readonly QuestionCell[];
+  /** Shows which answers are right; else, which questions are answered. */
+  checkAnswer: boolean;
+  onPress: (cell: QuestionCell) => void;
+};
+
+/** The questions of one part, five in a row. */
+export function QuestionListItem({ data, checkAnswer, onPress }: Props) {
+  const answers = useAppSelector((state) => state.examArea.answers);
+  const pins = useAppSelector((state) => state.examArea.pins);
+
+  return (
+    <View style={styles.grid}>
+      {data.map((cell) => {
+        const { title } = cell;
+        const answer = answers[title];
+        const isGood = checkAnswer ? answer?.correct === answerResult.CORRECT : answer;
+        return (
+          <Press key={title} style={styles.cell} onPress={() => onPress(cell)}>
+            <View style={[styles.box, checkAnswer && !isGood && styles.wrong]}>
+              <Text style={[styles.number, isGood ? styles.good : null]}>{title}</Text>
+            </View>
+            {pins[title] && <Image source={pin} style={styles.pin} />}
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: "row", flexWrap: "wrap", paddingBottom: 10 },
+  cell: { width: "20%", aspectRatio: 1, padding: 6 },
+  box: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 8,
+    backgroundColor: "#E9E9E9",
+  },
+  wrong: { backgroundColor: "#FF6565" },
+  number: { ...type.fs18, color: constant.WHITE },
+  good: { color: constant.BLACK },
+  pin: { position: "absolute", top: -2, right: -2 },
+});
