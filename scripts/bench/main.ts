@@ -3,6 +3,7 @@ import { chromium } from "@playwright/test";
 import { startService } from "../../service/service";
 import { browserToLaunch } from "../browser.mjs";
 import { measureData } from "./data";
+import { measureExamRun } from "./examRun";
 import { measureExams } from "./exams";
 import { measureHome } from "./home";
 import { measureStart } from "./start";
@@ -23,6 +24,7 @@ const areas: Record<string, (bench: Bench) => Promise<void>> = {
   wordStudy: measureWordStudy,
   wordDetail: measureWordDetail,
   exams: measureExams,
+  examRun: measureExamRun,
 };
 
 async function serve(folder: string) {

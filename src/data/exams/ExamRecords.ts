@@ -45,7 +45,10 @@ type Round = { bookCode: string; chapter: string };
  */
 export class ExamRecords {
   /** All rounds of a book: the latest day first, and on each day the unfinished before the others. */
-  static async ofBook(bookCode: string, db: SqlHandle = userdb()): Promise<ExamRecordRow[]> {
+  static async ofBook(
+    bookCode: string,
+    db: SqlHandle = userdb(),
+  ): Promise<ExamRecordRow[]> {
     return rowsOf<ExamRecordRow>(
       db,
       `SELECT id, chapter, created_at, score, total, done FROM exam_records
@@ -146,7 +149,7 @@ function readMeta(text: string | null): ExamRecordMeta | null {
   } catch {
     return null;
   }
-  if (!Array.isArray(stored?.examQuestions) || !stored.examSettings) return null;
+  if (!stored?.examQuestions?.length || !stored.examSettings) return null;
   return {
     bookName: stored.bookName ?? "",
     examQuestions: stored.examQuestions,

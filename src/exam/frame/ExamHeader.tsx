@@ -23,7 +23,7 @@ export const ExamHeader = ({
 );
 
 const styles = StyleSheet.create({
-  side: { width: "22%" },
+  side: { width: "20%" },
   title: {
     flex: 1,
     textAlign: "center",

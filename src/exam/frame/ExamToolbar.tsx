@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: 2 * themeConfig.toolButton.marginHorizontal,
-    paddingTop: 8,
+    paddingVertical: 8,
     paddingHorizontal: 20,
   },
   title: {

@@ -132,8 +132,13 @@ const styles = StyleSheet.create({
   },
   rows: { gap: 6, width: 220 },
   row: { flexDirection: "row", justifyContent: "space-between", gap: space.sm },
-  rowText: { ...type.fs16, color: constant.BLACK },
-  bars: { alignItems: "center", gap: 8, alignSelf: "stretch" },
+  rowText: { ...type.fs16, lineHeight: 22, color: constant.BLACK },
+  bars: {
+    alignItems: "center",
+    alignSelf: "stretch",
+    gap: 8,
+    marginVertical: space.sm,
+  },
   buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 20 },
   button: {
     minWidth: 120,
