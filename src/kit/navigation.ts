@@ -50,7 +50,10 @@ export function replaceOpen<Name extends keyof RootRoutes>(
   const { routes = [] } = navigationRef.getRootState() ?? {};
   const place = routes.findLastIndex((route) => route.name === open);
   if (place < 0) return;
-  const below: Pick<(typeof routes)[number], "name" | "params">[] = routes.slice(0, place);
+  const below: Pick<(typeof routes)[number], "name" | "params">[] = routes.slice(
+    0,
+    place,
+  );
   const left = [...below, { name, params }];
   navigationRef.dispatch(CommonActions.reset({ index: place, routes: left }));
 }

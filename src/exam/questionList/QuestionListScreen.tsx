@@ -4,6 +4,7 @@ import { goBack } from "@/kit/navigation";
 import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
@@ -72,7 +73,10 @@ const titleLook = {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
-  page: { paddingVertical: 40, paddingHorizontal: "12.8%" },
+  page: {
+    paddingVertical: 40,
+    paddingHorizontal: DeviceDimesions.ScreenWidth < 360 ? 30 : 50,
+  },
   header: {
     flexDirection: "row",
     alignItems: "flex-end",
