@@ -38,6 +38,8 @@ export default defineConfig({
     hasTouch: true,
     locale: "zh-TW",
     timezoneId: "Asia/Taipei",
+    // Tests read and touch a screen as soon as it is there, not while it slides in.
+    contextOptions: { reducedMotion: "reduce" },
     trace: "retain-on-failure",
     launchOptions: {
       ...browserToLaunch(),

@@ -46,6 +46,28 @@ test.describe("on a fine screen", () => {
   });
 });
 
+test.describe("with motion", () => {
+  test.use({ contextOptions: { reducedMotion: "no-preference" } });
+  test("a screen slides over the one below it", async ({ page }) => {
+    await start(page);
+    await page.getByRole("button", { name: "單字學習" }).click();
+    const places = page.evaluate(async () => {
+      const seen: number[] = [];
+      while (seen.at(-1) !== seen.at(-30) || seen.length < 30) {
+        await new Promise(requestAnimationFrame);
+        const back = document.querySelector("[aria-label=返回]");
+        if (back) seen.push(Math.round(back.getBoundingClientRect().left));
+      }
+      return seen;
+    });
+    await page.getByRole("button", { name: "去韓國玩的韓語單字" }).first().click();
+    const [first, ...others] = await places;
+    expect(first).toBeGreaterThan(200);
+    expect(others.at(-1)).toBeLessThan(40);
+    await expect(page.getByRole("button", { name: "熱門排行" })).toBeHidden();
+  });
+});
+
 test.describe("on the lowest phones", () => {
   test.use({ viewport: { width: 320, height: 568 } });
   test("banners make way for the books, and come back", async ({ page }) => {

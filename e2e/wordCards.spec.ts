@@ -68,14 +68,14 @@ test("a round of cards by hand and by button, with one that comes back", async (
       // Let go early, the card falls back.
       await drag(page, word, 40);
     }
-    await page.waitForTimeout(700);
+    await page.waitForTimeout(1000);
     if (word === "길") await button(page, isOwn ? "意思對" : "意思不對").click();
     else await drag(page, word, isOwn ? 160 : -160);
   }
 
   await expect.poll(async () => (await topCard(page)).word).toBe("택시");
   const { meaning } = await topCard(page);
-  await page.waitForTimeout(700);
+  await page.waitForTimeout(1000);
   await drag(page, "택시", meaning === "計程車" ? -160 : 160);
   await expect(page.getByText("計程車").last()).toHaveCSS("color", "rgb(255, 0, 0)");
   await page.waitForTimeout(1300);

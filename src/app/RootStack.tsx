@@ -1,5 +1,3 @@
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import type { ComponentType } from "react";
 import type { RootRoutes } from "@/kit/routes";
 import { ExamBookDetailScreen } from "@/exam/book/ExamBookDetailScreen";
@@ -8,6 +6,8 @@ import { QuestionListScreen } from "@/exam/questionList/QuestionListScreen";
 import { ExamResult } from "@/exam/results/ExamResult";
 import { ExamScreen } from "@/exam/taking/ExamScreen";
 import { ImageViewScreen } from "@/widgets/pictures/ImageViewScreen";
+import { createScreenStack, screenOptions } from "@/platform/screenStack";
+import type { ScreenMotion } from "@/platform/screenStack/types";
 import { BookDetailScreen } from "@/word/book/BookDetailScreen";
 import { WordCardScreen } from "@/word/card/WordCardScreen";
 import { WordsDetailScreen } from "@/word/detail/WordsDetailScreen";
@@ -26,29 +26,29 @@ import { gallery, startsWithGallery } from "./gallery";
 import { PlainPage } from "./PlainPage";
 import { LandingScreen } from "./start/LandingScreen";
 
-const Stack = createNativeStackNavigator();
+const Stack = createScreenStack();
 
-const slide: NativeStackNavigationOptions = { animation: "slide_from_right" };
-const slideNoGesture: NativeStackNavigationOptions = { ...slide, gestureEnabled: false };
-const black: NativeStackNavigationOptions = { contentStyle: { backgroundColor: "#000" } };
-const instant: NativeStackNavigationOptions = { animation: "none" };
-const instantNoGesture: NativeStackNavigationOptions = {
+const slide: ScreenMotion = { animation: "slide_from_right" };
+const slideNoGesture: ScreenMotion = { ...slide, gestureEnabled: false };
+const black: ScreenMotion = { contentStyle: { backgroundColor: "#000" } };
+const instant: ScreenMotion = { animation: "none" };
+const instantNoGesture: ScreenMotion = {
   ...instant,
   gestureEnabled: false,
 };
-const fromBottom: NativeStackNavigationOptions = {
+const fromBottom: ScreenMotion = {
   animation: "slide_from_bottom",
   gestureEnabled: false,
 };
 /** The screen below stays visible, darkened. */
-const dimmed: NativeStackNavigationOptions = {
+const dimmed: ScreenMotion = {
   presentation: "transparentModal",
   animation: "fade_from_bottom",
   gestureEnabled: false,
   contentStyle: { backgroundColor: "rgba(0, 0, 0, 0.6)" },
 };
 
-type Screen = [options: NativeStackNavigationOptions, component?: ComponentType];
+type Screen = [options: ScreenMotion, component?: ComponentType];
 
 /** How each route enters and leaves. Those whose screen is still to come show a plain page. */
 const routes: Record<keyof RootRoutes, Screen> = {
@@ -109,14 +109,22 @@ const routes: Record<keyof RootRoutes, Screen> = {
 
 export function RootStack() {
   return (
-    <Stack.Navigator
-      initialRouteName={startsWithGallery ? "gallery" : "Landing"}
-      screenOptions={{ headerShown: false }}
-    >
+    <Stack.Navigator initialRouteName={startsWithGallery ? "gallery" : "Landing"}>
       {Object.entries(routes).map(([name, [options, component = PlainPage]]) => (
-        <Stack.Screen key={name} name={name} component={component} options={options} />
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={screenOptions(options)}
+        />
       ))}
-      {gallery && <Stack.Screen name="gallery" component={gallery.GalleryScreen} />}
+      {gallery && (
+        <Stack.Screen
+          name="gallery"
+          component={gallery.GalleryScreen}
+          options={screenOptions({})}
+        />
+      )}
     </Stack.Navigator>
   );
 }

@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { areaStacks } from "@/kit/routes";
 import type { AreaName } from "@/kit/routes";
+import { createScreenStack, screenOptions } from "@/platform/screenStack";
 import { Colors, constant } from "@/widgets/theme";
 import { DebugOverlay } from "./debug";
 import { CategoryMenubar } from "./menu/CategoryMenubar";
@@ -12,7 +12,7 @@ import { screenOf } from "./screens";
 import { BottomFabBar } from "./tabBar/BottomFabBar";
 
 const Tab = createBottomTabNavigator();
-const Stack = createNativeStackNavigator();
+const Stack = createScreenStack();
 
 /** One of the five areas: its own stack in the first tab, and five tabs that all areas share. */
 function tabArea(area: AreaName, tint: string) {
@@ -49,9 +49,7 @@ function tabArea(area: AreaName, tint: string) {
 function stackOf(screens: readonly string[]) {
   return function AreaStack() {
     return (
-      <Stack.Navigator
-        screenOptions={{ headerShown: false, animation: "slide_from_right" }}
-      >
+      <Stack.Navigator screenOptions={screenOptions({ animation: "slide_from_right" })}>
         {screens.map((name) => (
           <Stack.Screen key={name} name={name} component={screenOf(name)} />
         ))}
