@@ -187,3 +187,11 @@ function* nextExam({ payload }: ReturnType<typeof actions.nextExam>) {
 /** The exam of a screen; nothing of an earlier one. */
 export const selectExam = (key: string) => (state: RootState) =>
   heldOf(selectRunning(state), key);
+
+/** The kinds of questions as the exam's route names them. */
+export const routeKinds = (enabled: WordExamState) => ({
+  listening: enabled.enableListening,
+  spelling: enabled.enableSpelling,
+  sentence: enabled.enableCloze,
+  reading: enabled.enableReading,
+});

@@ -8,7 +8,7 @@ import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { Sheet } from "@/widgets/modals/Sheet";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
-import { actions as exam } from "../state";
+import { actions as exam, routeKinds } from "../state";
 import { SwitchBlock } from "./SwitchBlock";
 
 type Props = {
@@ -38,10 +38,7 @@ export function ExamModal({ modalVisible, setModalVisible, bookCode, levelCode }
     goTo("WordExam", {
       bookCode,
       levelCode,
-      listening: enabled.enableListening,
-      spelling: enabled.enableSpelling,
-      sentence: enabled.enableCloze,
-      reading: enabled.enableReading,
+      ...routeKinds(enabled),
     });
     close();
   };

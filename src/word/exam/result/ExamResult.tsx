@@ -8,6 +8,7 @@ import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 import type { QuestionKind } from "@/data/words/chooseExam";
+import { routeKinds } from "../state";
 import type { WordExam } from "../state";
 import { ResultBar } from "./ResultBar";
 
@@ -31,10 +32,7 @@ export function ExamResult({ exam }: { exam: WordExam }) {
     replaceWith("WordExam", {
       bookCode,
       levelCode,
-      listening: enabled.enableListening,
-      spelling: enabled.enableSpelling,
-      sentence: enabled.enableCloze,
-      reading: enabled.enableReading,
+      ...routeKinds(enabled),
     });
 
   return (
