@@ -53,7 +53,7 @@ test("an exam that was left goes on with its answers, and ends with its result",
   await button(page, "結束").click();
   await button(page, "交卷").click();
   await expect(page.getByText(/^01 \/\d\d$/)).toBeVisible();
-  await expect(page.getByText("練習模式")).toBeVisible();
+  await expect(page.getByText("練習模式").last()).toBeVisible();
   await expect(button(page, "成績分析")).toBeVisible();
   await button(page, "離開").click();
   await page.getByText(/測驗結果 : 1 \/ \d+/).click();

@@ -3,6 +3,8 @@ import { View } from "react-native";
 import { goTo } from "@/kit/navigation";
 import { languageCodes } from "@/data/languageCodes";
 import { ExamDailyMultipleChoice } from "@/exam/daily/ExamDailyMultipleChoice";
+import { CircleButton } from "@/exam/questions/CircleButton";
+import { ExamButtonGroup } from "@/exam/questions/ExamButtonGroup";
 import type { PartChoice } from "@/exam/start/parts/choice";
 import { examParts } from "@/exam/start/parts/examParts";
 import { SelectExamPart } from "@/exam/start/parts/SelectExamPart";
@@ -46,6 +48,7 @@ export const ExamExamples = () => (
     />
     <ExamDailyMultipleChoice exam={german} />
     <Rounds />
+    <Options />
     {Object.keys(examParts).map((kind) => (
       <Parts key={kind} kind={kind} />
     ))}
@@ -78,6 +81,19 @@ function Rounds() {
         />
       ))}
     </View>
+  );
+}
+
+function Options() {
+  const [selected, setSelected] = useState<number>();
+  const choose = (_: string, index: number) => setSelected(index);
+  const option = ["A", "B", "going to the station on foot"];
+
+  return (
+    <>
+      <ExamButtonGroup option={option} selected={selected} onPress={choose} />
+      <CircleButton option={option} selected={selected} onPress={choose} />
+    </>
   );
 }
 

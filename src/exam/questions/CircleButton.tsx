@@ -6,7 +6,7 @@ import { constant } from "@/widgets/theme";
 import { ExamText } from "../ExamText";
 import { themeConfig } from "../themeConfig";
 
-type Props = {
+export type OptionProps = {
   option: readonly string[];
   /** The place of the chosen one. */
   selected?: number;
@@ -14,7 +14,7 @@ type Props = {
 };
 
 /** The options of a question as texts, one below the other. */
-export function CircleButton({ option, selected, onPress }: Props) {
+export function CircleButton({ option, selected, onPress }: OptionProps) {
   const languageCode = useAppSelector(
     (state) => state.examArea.examSettings.languageCode,
   );
