@@ -44,6 +44,7 @@ export function buildContent({ folder, origin }: Build): boolean {
   const copy = { recursive: true };
   cpSync(join(__dirname, "pictures/drawn"), join(storage, "pictures"), copy);
   cpSync(join(__dirname, "samples/recorded"), join(storage, "samples"), copy);
+  cpSync(join(__dirname, "exams/recorded"), join(storage, "samples/exams"), copy);
   buildWordBooks(next, origin);
   const scripts = datedScripts(join(storage, "books/json"), last.scripts);
 

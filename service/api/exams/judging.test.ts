@@ -1,4 +1,4 @@
-import { textQuestions } from "../../content/exams/writing";
+import { textQuestions } from "../../content/exams/writing/reading";
 import type { Tested } from "../../content/exams/tested";
 import type { Exam } from "../../content/exams/types";
 import { judge } from "./judging";

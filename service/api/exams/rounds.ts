@@ -41,9 +41,13 @@ function roundOf(bookCode: string, name: string | null) {
 const asSent = (item: Item, index: number) => ({
   id: index + 1,
   position: index + 1,
-  ...withoutTests(item),
-  ...("content" in item && { content: item.content.map(withoutTests) }),
+  ...asLearnersSee(item),
+  ...("content" in item && { content: item.content.map(asLearnersSee) }),
 });
 
-/** What a question tests is for the service alone. */
-const withoutTests = (question: object) => ({ ...question, tests: undefined });
+/** What a question tests and what its recording says is for the service alone. */
+const asLearnersSee = (question: object) => ({
+  ...question,
+  tests: undefined,
+  spoken: undefined,
+});

@@ -1,19 +1,75 @@
+import { existsSync } from "node:fs";
+import { join } from "node:path";
 import { exams } from "./exams";
+import type { Item, SubItem } from "./types";
 
 const rounds = exams.flatMap(({ bookCode, rounds }) =>
   rounds.map((round) => ({ ...round, title: `${bookCode} ${round.name}` })),
 );
 
-test.each(rounds)(
-  "$title: codes differ, and the key agrees with the explanation",
-  (round) => {
-    const codes = round.items.map(({ code }) => code);
-    expect(codes).toEqual([...new Set(codes)]);
+const questionsOf = (item: Item): (SubItem | Exclude<Item, { type: "Part" }>)[] => {
+  if (item.type === "Part") return [];
+  return "content" in item ? item.content : [item];
+};
 
-    for (const item of round.items) {
-      if (item.type !== "5") continue;
-      const reasons = String(item.analyze.resolve?.content).match(/\(.\) 正確/g);
-      expect([item.code, reasons]).toEqual([item.code, [`(${item.answer}) 正確`]]);
+describe.each(rounds)("$title", ({ items }) => {
+  test("codes differ", () => {
+    const codes = items.flatMap((item) =>
+      "content" in item
+        ? [item.code, ...item.content.map(({ code }) => code)]
+        : [item.code],
+    );
+    expect(codes).toEqual([...new Set(codes)]);
+  });
+
+  test("the explanation gives a reason for each option, and the key's is the right one", () => {
+    for (const question of items.flatMap(questionsOf)) {
+      if (!("answer" in question)) throw new Error(`${question.code} has no answer`);
+      const { resolve, pronunciation_source } = question.analyze;
+      const reasons = JSON.stringify(resolve?.content).match(/<p>\(.\) (正確)?/g) ?? [];
+      expect([question.code, reasons.length]).toEqual([
+        question.code,
+        pronunciation_source.options.length,
+      ]);
+      expect([
+        question.code,
+        reasons.filter((reason) => reason.includes("正確")),
+      ]).toEqual([question.code, [`<p>(${question.answer}) 正確`]]);
     }
-  },
-);
+  });
+
+  test("the right answers are spread over the letters", () => {
+    const answers = items
+      .flatMap(questionsOf)
+      .map((question) => ("answer" in question ? question.answer : ""));
+    for (const letter of new Set(answers)) {
+      const share = answers.filter((answer) => answer === letter).length / answers.length;
+      expect([letter, share < 0.4]).toEqual([letter, true]);
+    }
+  });
+
+  test("every recording, picture and video is there", () => {
+    const named = JSON.stringify(items).match(/[/]storage[/][^"]+/g) ?? [];
+    const missing = named.filter((address) => !existsSync(sourceOf(address)));
+    expect(missing).toEqual([]);
+  });
+
+  test("a text with blanks has one for each question, in both languages", () => {
+    for (const item of items) {
+      if (item.type !== "6") continue;
+      const codes = item.content.map(({ code }) => `【${code}】`);
+      expect(item.article.match(/【.*?】/g)).toEqual(codes);
+      expect(item.analyze.match(/【.*?】/g)).toEqual(codes);
+    }
+  });
+});
+
+/** Where the build takes a file from that it puts under this address. */
+const sourceOf = (address: string) =>
+  join(
+    __dirname,
+    address
+      .replace("/storage/samples/exams/", "recorded/")
+      .replace("/storage/samples/", "../samples/recorded/")
+      .replace("/storage/pictures/", "../pictures/drawn/"),
+  );

@@ -1,5 +1,6 @@
 import type { ExamQuestion, ExamSubQuestion } from "@/data/client/examQuestions";
 import type { Tested } from "./tested";
+import type { Spoken } from "./writing/speech";
 
 /** A book of mock exams. Its title, cover and description stand in the catalogue. */
 export type Exam = {
@@ -29,7 +30,7 @@ export type Round = {
  * A page as its author writes it: its number and its place follow from the order. Each question,
  * also each of several on one page, says what it tests.
  */
-export type Item = Written<ExamQuestion>;
+export type Item = Written<ExamQuestion> & { spoken?: Spoken };
 
 type Written<Question> = Question extends { type: "Part" }
   ? WithoutPlace<Question>
@@ -37,6 +38,6 @@ type Written<Question> = Question extends { type: "Part" }
     ? Omit<WithoutPlace<Question>, "content"> & { content: SubItem[] }
     : WithoutPlace<Question> & { tests: Tested };
 
-export type SubItem = ExamSubQuestion & { tests: Tested };
+export type SubItem = ExamSubQuestion & { tests: Tested; spoken?: Spoken };
 
 type WithoutPlace<Question> = Omit<Question, "id" | "position">;

@@ -2,16 +2,26 @@ import { mkdirSync, rmSync } from "node:fs";
 import { dirname, join } from "node:path";
 import sharp from "sharp";
 import { bookPictures } from "./books";
+import { posters } from "./exams/posters";
+import { scenes as examScenes } from "./exams/scenes";
 import { promotionPictures } from "./promotions";
 import { scenes } from "./scenes";
 
 /**
- * Draws the pictures of the catalogue. They are kept in the repository, because drawing them
+ * Draws the pictures of the catalogue and of the exams. They are kept in the repository, because drawing them
  * takes fonts for all study languages: run `npx tsx service/content/pictures/draw.ts` after a
  * change.
  */
 async function main() {
-  const pictures = { ...bookPictures, ...promotionPictures, ...scenes };
+  const ofExams = Object.entries({ ...examScenes, ...posters }).map(
+    ([name, svg]) => [`exams/${name}`, svg] as const,
+  );
+  const pictures = {
+    ...bookPictures,
+    ...promotionPictures,
+    ...scenes,
+    ...Object.fromEntries(ofExams),
+  };
   const folder = join(__dirname, "drawn");
   rmSync(folder, { recursive: true, force: true });
   for (const [name, svg] of Object.entries(pictures)) {

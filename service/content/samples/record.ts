@@ -73,6 +73,84 @@ const videos: { [name: string]: { tone: Tone; slides: Slide[] } } = {
       },
     ],
   },
+  "word-endings": {
+    tone: tones.blue,
+    slides: [
+      {
+        title: ["看字尾，認詞性"],
+        note: "一分鐘，學會七個字尾",
+        figure: "magnifying-glass-tilted-left",
+      },
+      {
+        title: ["名詞：-tion"],
+        note: "a short demonstration",
+        figure: "loudspeaker",
+        speech: "A short demonstration.",
+      },
+      {
+        title: ["名詞：-ment"],
+        note: "a new agreement",
+        figure: "memo",
+        speech: "A new agreement.",
+      },
+      {
+        title: ["動詞：-ize"],
+        note: "organize a meeting",
+        figure: "spiral-calendar",
+        speech: "Organize a meeting.",
+      },
+      {
+        title: ["動詞：-en"],
+        note: "widen the road",
+        figure: "motorway",
+        speech: "Widen the road.",
+      },
+      {
+        title: ["形容詞：-ful"],
+        note: "a careful driver",
+        figure: "automobile",
+        speech: "A careful driver.",
+      },
+      {
+        title: ["形容詞：-able"],
+        note: "a comfortable chair",
+        figure: "chair",
+        speech: "A comfortable chair.",
+      },
+      {
+        title: ["副詞：-ly"],
+        note: "drive carefully",
+        figure: "automobile",
+        speech: "Drive carefully.",
+      },
+      {
+        title: ["小心例外"],
+        note: "friendly 是形容詞",
+        figure: "hugging-face",
+        speech: "A friendly neighbor.",
+      },
+      {
+        title: ["先看空格的位置"],
+        note: "a short ____ of the software",
+        figure: "thinking-face",
+      },
+      { title: ["冠詞、形容詞後面，", "放名詞"], figure: "light-bulb" },
+      {
+        title: ["demonstration"],
+        note: "字尾 -tion，就是它",
+        figure: "check-mark-button",
+        speech: "Demonstration.",
+      },
+      { title: ["再試一題"], note: "Sales have risen ____.", figure: "chart-increasing" },
+      {
+        title: ["steadily"],
+        note: "怎樣上升？用副詞，字尾 -ly",
+        figure: "check-mark-button",
+        speech: "Sales have risen steadily.",
+      },
+      { title: ["先看位置，再看字尾"], note: "答案就只剩一個", figure: "trophy" },
+    ],
+  },
   "study-method": {
     tone: tones.orange,
     slides: [

@@ -1,4 +1,4 @@
-import { textQuestions } from "../writing";
+import { textQuestions } from "../writing/reading";
 
 export const readingPart1 = textQuestions("Reading Part 1", [
   {

@@ -1,5 +1,5 @@
 import type { Round } from "../types";
-import { textQuestions } from "../writing";
+import { textQuestions } from "../writing/reading";
 
 const grammar = textQuestions("Grammatik", [
   {

@@ -1,4 +1,4 @@
-import { textQuestions } from "../../writing";
+import { textQuestions } from "../../writing/reading";
 
 export const grammar = textQuestions("讀解もんだい1", [
   {

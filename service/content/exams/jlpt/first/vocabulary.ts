@@ -1,6 +1,6 @@
-import { textQuestions } from "../../writing";
+import { textQuestions } from "../../writing/reading";
 
-const kanjiReading = textQuestions("言語知識もんだい1", [
+export const kanjiReading = textQuestions("言語知識もんだい1", [
   {
     code: "1",
     article: "《父-ちち》は《毎朝-まいあさ》、〔新聞〕を《読-よ》みます。",
@@ -33,7 +33,7 @@ const kanjiReading = textQuestions("言語知識もんだい1", [
   },
 ]);
 
-const writing = textQuestions("言語知識もんだい2", [
+export const writing = textQuestions("言語知識もんだい2", [
   {
     code: "3",
     article: "つめたい〔みず〕をください。",
@@ -64,7 +64,7 @@ const writing = textQuestions("言語知識もんだい2", [
   },
 ]);
 
-const inContext = textQuestions("言語知識もんだい3", [
+export const inContext = textQuestions("言語知識もんだい3", [
   {
     code: "5",
     article: "《寒-さむ》いですから、まどを（　　）ください。",
@@ -99,7 +99,7 @@ const inContext = textQuestions("言語知識もんだい3", [
   },
 ]);
 
-const paraphrase = textQuestions("言語知識もんだい4", [
+export const paraphrase = textQuestions("言語知識もんだい4", [
   {
     code: "7",
     article: "〔ゆうべ、テレビを《見-み》ました。〕",
@@ -161,5 +161,3 @@ const paraphrase = textQuestions("言語知識もんだい4", [
     notes: ["「しずか」是な形容詞：しずかなへや。「うるさい」是い形容詞：うるさいへや。"],
   },
 ]);
-
-export const vocabulary = [...kanjiReading, ...writing, ...inContext, ...paraphrase];

@@ -1,4 +1,4 @@
-import { textQuestions } from "../../writing";
+import { textQuestions } from "../../writing/reading";
 
 export const part5 = textQuestions("PART 5", [
   {
@@ -26,6 +26,7 @@ export const part5 = textQuestions("PART 5", [
     ],
     answer: "C",
     tests: { kind: "wordForm", subject: "office", ability: "grammar" },
+    lesson: { video: "word-endings", picture: "word-endings" },
     notes: [
       "看到「冠詞＋形容詞＋空格＋介系詞」，先找名詞。",
       "字尾 -tion 幾乎都是名詞：presentation（簡報）、registration（登記）、reservation（預訂）。",

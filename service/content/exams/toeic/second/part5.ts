@@ -1,4 +1,4 @@
-import { textQuestions } from "../../writing";
+import { textQuestions } from "../../writing/reading";
 
 export const part5 = textQuestions("PART 5", [
   {

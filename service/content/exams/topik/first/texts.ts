@@ -1,4 +1,4 @@
-import { textQuestions } from "../../writing";
+import { textQuestions } from "../../writing/reading";
 
 export const sameContent = textQuestions("相符情境", [
   {
