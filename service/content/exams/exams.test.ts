@@ -1,5 +1,6 @@
 import { existsSync } from "node:fs";
 import { join } from "node:path";
+import { examParts } from "@/exam/start/parts/examParts";
 import { exams } from "./exams";
 import type { Item, SubItem } from "./types";
 
@@ -63,6 +64,15 @@ describe.each(rounds)("$title", ({ items }) => {
     }
   });
 });
+
+test.each(exams)(
+  "$bookCode: each part that a learner may choose has a question in the first round",
+  ({ kind, rounds: [{ items }] }) => {
+    const offered = kind ? examParts[kind].flatMap(({ parts }) => parts) : [];
+    const asked = items.filter(({ type }) => type !== "Part").map(({ part }) => part);
+    expect(asked).toEqual(expect.arrayContaining(offered.map(({ label }) => label)));
+  },
+);
 
 /** Where the build takes a file from that it puts under this address. */
 const sourceOf = (address: string) =>

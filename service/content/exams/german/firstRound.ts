@@ -36,11 +36,51 @@ const grammar = textQuestions("Grammatik", [
     tests: { kind: "preposition", subject: "travel", ability: "grammar" },
     notes: ["走路去不用 mit：zu Fuß gehen。"],
   },
+  {
+    code: "3",
+    article: "Ich habe ______ Bruder und eine Schwester.",
+    chinese: "我有一個哥哥和一個妹妹。",
+    options: [
+      ["ein", "一個（第一格）", "ein Bruder 是主詞的形式；這裡 Bruder 是 habe 的受詞。"],
+      [
+        "einen",
+        "一個（第四格）",
+        "正確。haben 後面的受詞用第四格，陽性名詞前的 ein 變成 einen。",
+      ],
+      [
+        "eine",
+        "一個（陰性）",
+        "eine 用在陰性名詞前，例如 eine Schwester；Bruder 是陽性。",
+      ],
+      [
+        "einem",
+        "一個（第三格）",
+        "einem 是第三格，例如 mit einem Bruder；haben 後面用第四格。",
+      ],
+    ],
+    answer: "2",
+    tests: { kind: "article", subject: "home", ability: "grammar" },
+    notes: ["只有陽性的第四格不一樣：einen Bruder，eine Schwester，ein Kind。"],
+  },
+  {
+    code: "4",
+    article: "Mein Vater ______ jeden Morgen die Zeitung.",
+    chinese: "我爸爸每天早上看報紙。",
+    options: [
+      ["lese", "（我）讀", "lese 配主詞 ich。"],
+      ["lest", "（你們）讀", "lest 配主詞 ihr。"],
+      ["lesen", "（我們、他們）讀", "lesen 配複數主詞，Vater 只有一個人。"],
+      ["liest", "（他、她）讀", "正確。lesen 在 du 和 er 的形式裡，母音 e 變成 ie。"],
+    ],
+    answer: "4",
+    tests: { kind: "verbForm", subject: "home", ability: "grammar" },
+    notes: ["同樣變母音的動詞：sehen → er sieht（看），sprechen → er spricht（說）。"],
+  },
 ]);
 
 const vocabulary = textQuestions("Wortschatz", [
   {
-    code: "3",
+    code: "5",
     article: "Ich habe Durst. Ich möchte ein Glas ______.",
     chinese: "我口渴了。我想要一杯水。",
     options: [
@@ -56,7 +96,7 @@ const vocabulary = textQuestions("Wortschatz", [
     ],
   },
   {
-    code: "4",
+    code: "6",
     article: "Heute ist Montag. Morgen ist ______.",
     chinese: "今天是星期一。明天是星期二。",
     options: [
@@ -75,7 +115,7 @@ const vocabulary = textQuestions("Wortschatz", [
 
 const reading = textQuestions("Lesen", [
   {
-    code: "5",
+    code: "7",
     article:
       "Liebe Frau Weber,\nich bin krank und kann heute nicht zum Kurs kommen. Morgen gehe ich zum Arzt.\nViele Grüße\nTom Becker\n\nWarum schreibt Tom?",
     chinese:
@@ -103,7 +143,7 @@ const reading = textQuestions("Lesen", [
     notes: ["寫給認識的人用 Liebe（女性）、Lieber（男性）開頭，用 Viele Grüße 結尾。"],
   },
   {
-    code: "6",
+    code: "8",
     article:
       "Bäckerei Sonne\nMontag bis Freitag: 7–18 Uhr\nSamstag: 7–12 Uhr\nSonntag: geschlossen\n\nWann kann man hier Brot kaufen?",
     chinese:

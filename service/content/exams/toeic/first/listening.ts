@@ -1,10 +1,10 @@
 import {
   conversations,
   pictureQuestions,
-  spokenIntroduction,
   talks,
   threeResponses,
 } from "../../writing/listening";
+import { introductions } from "../introductions";
 
 const photographs = pictureQuestions("PART 1", [
   {
@@ -407,8 +407,8 @@ const shortTalks = talks("PART 4", [
       ],
       [
         "woman",
-        "Good morning, everyone, and welcome to our staff training day. Please look at the schedule in front of you, because there is one change. Mister Rossi's train is late, so he will speak at one o'clock, after lunch. Anna Park will take his place at ten. Everything else stays the same. Lunch is free for all employees. Before you leave the room at noon, please write your name on the list by the door, so that the kitchen knows how many of you are coming.",
-        "各位早安，歡迎參加員工訓練日。請看面前的時間表，有一處更動：羅西先生的火車誤點，所以改在午餐後一點演講。安娜・朴會代替他在十點演講。其他都不變。午餐對所有員工免費。中午離開會議室以前，請在門邊的名單上寫下名字，讓廚房知道有多少人要來。",
+        "Good morning, everyone, and welcome to our staff training day. Please look at the schedule in front of you, because there is one change. Paolo Rossi's train is late, so he and Anna Park will change places: she will speak at ten, and he will speak at one, after lunch. Everything else stays the same. Lunch is free for all employees. Before you leave the room at noon, please write your name on the list by the door, so that the kitchen knows how many of you are coming.",
+        "各位早安，歡迎參加員工訓練日。請看面前的時間表，有一處更動：保羅・羅西的火車誤點，所以他和安娜・朴對調：她十點講，他在午餐後一點講。其他都不變。午餐對所有員工免費。中午離開會議室以前，請在門邊的名單上寫下名字，讓廚房知道有多少人要來。",
       ],
     ],
     questions: [
@@ -444,7 +444,7 @@ const shortTalks = talks("PART 4", [
         chinese: "請看時間表。十點會講什麼主題？",
         options: [
           ["Safety rules", "安全守則", "安全守則是九點，沒有更動。"],
-          ["Customer service", "顧客服務", "這是羅西先生的主題，他改到一點了。"],
+          ["Customer service", "顧客服務", "這是保羅・羅西的主題，他改到一點了。"],
           ["Team projects", "團隊專案", "團隊專案是十一點，沒有更動。"],
           [
             "New software",
@@ -481,28 +481,13 @@ const shortTalks = talks("PART 4", [
 ]);
 
 export const listening = [
-  spokenIntroduction(
-    "LISTENING TEST",
-    "Welcome to the listening test. It has four parts. After each recording there is a short pause for your answer.",
-  ),
-  spokenIntroduction(
-    "PART 1",
-    "You will see a picture and hear four statements about it. Choose the statement that describes the picture best. The statements are not printed.",
-  ),
+  introductions.listening,
+  introductions.part1,
   ...photographs,
-  spokenIntroduction(
-    "PART 2",
-    "You will hear a question and three responses. Choose the response that answers the question. Neither the question nor the responses are printed.",
-  ),
+  introductions.part2,
   ...questionsAndResponses,
-  spokenIntroduction(
-    "PART 3",
-    "You will hear conversations between two people. After each conversation, answer three questions about it.",
-  ),
+  introductions.part3,
   ...shortConversations,
-  spokenIntroduction(
-    "PART 4",
-    "You will hear a talk given by one speaker. After the talk, answer three questions about it.",
-  ),
+  introductions.part4,
   ...shortTalks,
 ];

@@ -63,9 +63,9 @@ export const part6 = clozes("PART 6", [
             "後面的 one 找不到指的是什麼。",
           ],
           [
-            "Wheelchairs are kept on the first floor.",
-            "輪椅放在一樓。",
-            "信是寫給騎腳踏車的員工，不是要他們預約輪椅。",
+            "The bus stops right in front of Building C.",
+            "公車就停在 C 棟前面。",
+            "後面說「保留一個」，公車不能保留。",
           ],
           [
             "Some spaces are wide enough for cargo bikes.",

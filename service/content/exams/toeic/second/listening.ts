@@ -1,10 +1,10 @@
 import {
   conversations,
   pictureQuestions,
-  spokenIntroduction,
   talks,
   threeResponses,
 } from "../../writing/listening";
+import { introductions } from "../introductions";
 
 const photographs = pictureQuestions("PART 1", [
   {
@@ -266,8 +266,13 @@ const shortTalks = talks("PART 4", [
 ]);
 
 export const listening = [
+  introductions.listening,
+  introductions.part1,
   ...photographs,
+  introductions.part2,
   ...questionsAndResponses,
+  introductions.part3,
   ...shortConversations,
+  introductions.part4,
   ...shortTalks,
 ];
