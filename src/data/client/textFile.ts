@@ -6,8 +6,8 @@ const longestSilence = 15_000;
 type Options = {
   /** Ends the transfer. */
   signal?: AbortSignal;
-  /** Something has arrived. */
-  onData?: () => void;
+  /** Something has arrived: this share of the whole, or 0 while the service doesn't tell. */
+  onData?: (share: number) => void;
 };
 
 /** A file of the service, as text. On phones only this kind of request tells how it gets on. */
@@ -17,10 +17,10 @@ export const textFile = (path: string, { signal, onData }: Options = {}) =>
     const stop = () => request.abort();
     let timer = setTimeout(stop, longestSilence);
 
-    request.onprogress = () => {
+    request.onprogress = ({ lengthComputable, loaded, total }) => {
       clearTimeout(timer);
       timer = setTimeout(stop, longestSilence);
-      onData?.();
+      onData?.(lengthComputable ? loaded / total : 0);
     };
     request.onload = () =>
       request.status >= 200 && request.status < 300

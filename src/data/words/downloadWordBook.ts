@@ -8,7 +8,7 @@ import { bookTables } from "./bookTables";
 import { installWordBook } from "./wordBookInstaller";
 
 type Download = {
-  /** 0 to 1, in quarters: words, questions, both checked, installed. */
+  /** 0 to 1, a quarter each: words, questions, both checked, installed. */
   progress: number;
   onProgress: (progress: number) => void;
   isInstalled: Promise<boolean>;
@@ -56,16 +56,24 @@ export function downloadWordBook(
 }
 
 async function fetchAndInstall(bookCode: string, download: Download): Promise<boolean> {
-  const advance = () => {
-    download.progress += 0.25;
-    download.onProgress(download.progress);
+  const done = { words: 0, tests: 0, checked: 0, installed: 0 };
+  const advance = (part: keyof typeof done, share = 1) => {
+    done[part] = share;
+    const percent = 25 * (done.words + done.tests + done.checked + done.installed);
+    const progress = Math.floor(percent) / 100;
+    if (progress === download.progress) return;
+    download.progress = progress;
+    download.onProgress(progress);
   };
   const fetchScript = async (table: "words" | "tests") => {
     const script = await getWordBookScript(bookCode, table, {
       signal: download.transfer.signal,
-      onData: () => (download.heardAt = Date.now()),
+      onData: (share) => {
+        download.heardAt = Date.now();
+        advance(table, share);
+      },
     });
-    advance();
+    advance(table);
     return script;
   };
 
@@ -80,8 +88,8 @@ async function fetchAndInstall(bookCode: string, download: Download): Promise<bo
       fetchScript("tests"),
     ]);
     download.heardAt = null;
-    await installWordBook(book, words, tests, advance, db);
-    advance();
+    await installWordBook(book, words, tests, () => advance("checked"), db);
+    advance("installed");
     report("downloaded", `bookCode: ${bookCode}`);
     return true;
   } catch (error) {
