@@ -33,6 +33,10 @@ test("a guest sets up the free exam", async ({ page }) => {
   await page.goBack();
   await expect(round(page, "第二回")).toBeChecked();
   await expect(page.getByRole("checkbox", { name: "Part 2" })).toBeChecked();
+  await button(page, "我的雲端").click();
+  await expect(heading(page, "我的雲端")).toBeVisible();
+  await button(page, "返回").filter({ visible: true }).click();
+  await expect(round(page, "第二回")).toBeChecked();
 });
 
 test("a study record leads back to its round", async ({ page }) => {

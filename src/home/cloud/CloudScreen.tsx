@@ -79,9 +79,9 @@ function leaveTo(area: AreaRoutes["CloudScreen"]["goback"]) {
     case "word":
       return goTo("Word", { currentPage: "newArrival" });
     case "exam":
-      return goTo("BottomTabExam");
+      return goTo("ExamHomePageScreen");
     case "conversation":
-      return goTo("BottomTabConversation");
+      return goTo("ConversationHomePageScreen");
     default:
       goBack();
   }
