@@ -24,7 +24,6 @@ const ExamButton = ({ option, isChosen, onPress }: ButtonProps) => (
   <SurfaceButton
     accessibilityRole="radio"
     accessibilityLabel={option}
-    aria-selected={undefined}
     aria-checked={isChosen}
     style={[styles.button, isChosen && styles.chosen]}
     onPress={onPress}

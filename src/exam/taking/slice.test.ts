@@ -170,7 +170,14 @@ test("without the service, a run leaves no trace", async () => {
   expect(await attempts()).toEqual([]);
 });
 
-test("times go out in UTC, a guest's under the common name", async () => {
+const reports = async () =>
+  (await service.requests()).filter(({ path }) => path.endsWith("/members_exams_logs"));
+
+test("times go out in UTC, a guest's under the common name, and only members report", async () => {
+  await begin();
+  dispatch(actions.handInExam());
+  await waitFor(async () => expect(await reports()).toHaveLength(1));
+
   await openGuestContext();
   dispatch(user.fetchUserInfo());
   await begin();
@@ -181,6 +188,7 @@ test("times go out in UTC, a guest's under the common name", async () => {
     }),
   );
   dispatch(actions.getAnalysis({ lang }));
+  dispatch(actions.handInExam());
   await waitFor(async () =>
     expect((await uploads())[0].body).toMatchObject({
       memberId: "temp_user",
@@ -188,4 +196,5 @@ test("times go out in UTC, a guest's under the common name", async () => {
       endTime: "2025-03-05 07:20:43.444",
     }),
   );
+  expect(await reports()).toHaveLength(1);
 });

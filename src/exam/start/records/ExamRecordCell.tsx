@@ -7,6 +7,9 @@ import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { actions } from "../../taking/state";
 
+/** In every language. */
+const unfinished = "作答未完成, 繼續作答";
+
 /** An attempt: a press shows its result or, while it is unfinished, goes on with it. */
 export function ExamRecordCell({ item }: { item: ExamRecordRow }) {
   const dispatch = useAppDispatch();
@@ -21,7 +24,7 @@ export function ExamRecordCell({ item }: { item: ExamRecordRow }) {
       </Text>
       <View style={styles.divider} />
       <Text style={[styles.text, styles.result]}>
-        {done ? `${title} : ${score} / ${total}` : "作答未完成, 繼續作答"}
+        {done ? `${title} : ${score} / ${total}` : unfinished}
       </Text>
     </Press>
   );
