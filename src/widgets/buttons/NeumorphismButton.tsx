@@ -1,5 +1,6 @@
 import type {
   GestureResponderEvent,
+  PressableProps,
   StyleProp,
   TextStyle,
   ViewStyle,
@@ -21,6 +22,7 @@ type Props = {
   /** Wins over everything above. */
   neomorphStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;
+  hitSlop?: PressableProps["hitSlop"];
   onPress?: (event: GestureResponderEvent, text: string) => void;
 };
 
@@ -36,6 +38,7 @@ export function NeumorphismButton({
   pressInShadowOpacity,
   neomorphStyle,
   disabled,
+  hitSlop,
   onPress,
 }: Props) {
   const face = (shadowOpacity?: number): StyleProp<ViewStyle> => [
@@ -48,6 +51,7 @@ export function NeumorphismButton({
     <SurfaceButton
       accessibilityLabel={text}
       disabled={disabled}
+      hitSlop={hitSlop}
       style={face(pressOutShadowOpacity)}
       pressedStyle={face(pressInShadowOpacity)}
       onPress={(event) => onPress?.(event, text)}

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, useWindowDimensions } from "react-native";
 import type { LayoutChangeEvent } from "react-native";
 import Animated, {
   useAnimatedStyle,
@@ -23,6 +23,8 @@ const indent = 12;
 /** A category. Its title grows while it is the focused one, as far as there is room. */
 export function CategoryBtn({ title, focus, width, onPress, onLayout }: Props) {
   const [titleWidth, setTitleWidth] = useState(0);
+  // Two lines have room in the lowest of windows, too.
+  const fontSize = Math.min(17, width / 6.2, useWindowDimensions().height / 28);
   const room = width - indent;
   const target = focus ? Math.min(1.2, Math.max(1, room / titleWidth)) : 1;
   const scale = useSharedValue(target);
@@ -43,7 +45,7 @@ export function CategoryBtn({ title, focus, width, onPress, onLayout }: Props) {
         style={[styles.title, size]}
         onLayout={({ nativeEvent }) => setTitleWidth(nativeEvent.layout.width)}
       >
-        <Text style={[{ fontSize: Math.min(17, width / 6.2) }, focus && styles.focused]}>
+        <Text style={[{ fontSize, lineHeight: fontSize * 1.3 }, focus && styles.focused]}>
           {title}
         </Text>
       </Animated.View>

@@ -31,7 +31,7 @@ export const SmallProductCell = (props: ProductCellProps) => (
 /** In the learner's library. */
 export const PurchasedSmallProductCell = (props: ProductCellProps) => (
   <PictureCell {...props} type={ProductDisplayType.smallPurchased}>
-    <Text numberOfLines={1} style={styles.name}>
+    <Text numberOfLines={1} style={[styles.name, styles.purchasedName]}>
       {props.product.name}
     </Text>
   </PictureCell>
@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
   heart: { position: "absolute" },
   description: { flex: 1, paddingTop: 5.5, justifyContent: "space-between" },
   name: { fontSize: 12, fontWeight: "200", color: Colors.darkText },
+  purchasedName: { lineHeight: 14 },
   largeName: { fontSize: 16 },
   smallNote: { fontSize: 8, color: "#aaa" },
 });

@@ -6,6 +6,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Bottom } from "@/widgets/buttons/Bottom";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { Sheet } from "@/widgets/modals/Sheet";
+import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 import { actions as exam, routeKinds } from "../state";
@@ -50,20 +51,22 @@ export function ExamModal({ modalVisible, setModalVisible, bookCode, levelCode }
       accessibilityLabel={translations["Word.ExamModal.Title"]}
       style={styles.sheet}
     >
-      <Image source={picture} style={styles.picture} />
-      <Text accessibilityRole="header" style={styles.title}>
-        {translations["Word.ExamModal.Title"]}
-      </Text>
-      <View style={styles.settings}>
-        {kinds.map(([kind, title]) => (
-          <SwitchBlock
-            key={kind}
-            title={translations[title]}
-            switchOn={enabled[kind]}
-            onPress={() => dispatch(exam.updateState({ [kind]: !enabled[kind] }))}
-          />
-        ))}
-      </View>
+      <ScrollView style={styles.content}>
+        <Image source={picture} style={styles.picture} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {translations["Word.ExamModal.Title"]}
+        </Text>
+        <View style={styles.settings}>
+          {kinds.map(([kind, title]) => (
+            <SwitchBlock
+              key={kind}
+              title={translations[title]}
+              switchOn={enabled[kind]}
+              onPress={() => dispatch(exam.updateState({ [kind]: !enabled[kind] }))}
+            />
+          ))}
+        </View>
+      </ScrollView>
       <View style={styles.buttons}>
         <Bottom
           textLeft={translations["Alert.Title.Cancel"]}
@@ -80,7 +83,9 @@ export function ExamModal({ modalVisible, setModalVisible, bookCode, levelCode }
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderRadius: 25, backgroundColor: constant.WHITE },
+  sheet: { maxHeight: "95%", borderRadius: 25, backgroundColor: constant.WHITE },
+  /** Its buttons stay on low screens. */
+  content: { flexGrow: 0 },
   picture: { alignSelf: "center", width: 80, height: 80, marginTop: 32 },
   title: { marginTop: 4, fontSize: 20, textAlign: "center" },
   settings: {

@@ -106,6 +106,7 @@ export const WordRow = memo(function WordRow({
         {!isForExam && (
           <NeumorphismButton
             text="+"
+            hitSlop={{ top: 12, right: 12, bottom: 12, left: 4 }}
             width={40}
             height={40}
             borderRadius={50}
