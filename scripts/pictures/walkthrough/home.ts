@@ -1,4 +1,4 @@
-import { at, colours, figure, text } from "../picture";
+import { at, colours, figure, text, type Picture } from "../picture";
 import { pictures } from "../table";
 import type { Hint } from "./hint";
 import { box, line, page, raised, screen } from "./sketch";
@@ -8,12 +8,18 @@ const { white, red } = colours;
 const home = pictures["screen/Homepage"];
 const header = pictures["screen/Common"];
 
+/** As on a phone of this size. */
+const cell = { width: 172, height: 151 };
 const cells = [
-  { x: 16, y: 440, picture: home.home_photo_en },
-  { x: 210, y: 440, picture: home.home_photo_test },
-  { x: 16, y: 601, picture: home.home_photo_conversation },
-  { x: 210, y: 601, picture: home.home_photo_contact },
+  { x: 16, y: 461, picture: home.home_photo_en },
+  { x: 202, y: 461, picture: home.home_photo_test },
+  { x: 16, y: 629, picture: home.home_photo_conversation },
+  { x: 202, y: 629, picture: home.home_photo_contact },
 ];
+const enlarged = (picture: Picture): Picture => ({
+  ...picture,
+  body: `<g transform="scale(${cell.width / picture.width})">${picture.body}</g>`,
+});
 
 const homePage = page(
   red,
@@ -21,40 +27,43 @@ const homePage = page(
     `<stop offset="0" stop-color="#C9465A"/><stop offset="1" stop-color="#E9A15B"/></linearGradient></defs>`,
   `<rect width="${screen.width}" height="184" fill="url(#banner)"/>`,
   at(150, 86, figure("books", 84)),
-  at(16, 50, home.logo),
-  at(308, 54, header.navigation_icon_search),
-  at(346, 54, header.navigation_icon_scanning),
-  at(140, 199, home.home_icon_user),
-  line(164, 204, 90),
-  box({ x: 22, y: 228, width: 346, height: 39, radius: 19.5 }, `fill="${red}"`),
-  at(14, 212, home.home_figure_event),
-  at(74, 224, home.home_icon_dialog),
-  line(142, 243, 150, white),
-  raised({ x: 20, y: 326, width: 350, height: 100, radius: 8 }),
-  at(302, 270, home.home_figure_daily),
-  text(32, 352, "每日一課", { size: 15, colour: "#333333" }),
-  at(30, 364, home.home_icon_speaker),
-  text(70, 385, "wave", { size: 15, colour: red }),
-  line(114, 376, 70),
-  line(70, 402, 220),
+  at(16, 42, home.logo),
+  at(314, 46, header.navigation_icon_search),
+  at(348, 46, header.navigation_icon_scanning),
+  at(130, 204, home.home_icon_user),
+  line(152, 209, 107),
+  box({ x: 16, y: 242, width: 358, height: 39, radius: 19.5 }, `fill="${red}"`),
+  at(16, 232, home.home_figure_event),
+  at(66, 236, home.home_icon_dialog),
+  line(128, 258, 150, white),
+  raised({ x: 20, y: 305, width: 350, height: 142, radius: 8 }),
+  at(323, 249, home.home_figure_daily),
+  text(32, 335, "每日一課", { size: 15, colour: "#333333" }),
+  at(32, 352, home.home_icon_speaker),
+  text(74, 364, "wave", { size: 15, colour: red }),
+  line(118, 355, 80),
+  line(74, 374, 90),
+  at(32, 399, home.home_icon_speaker),
+  line(74, 402, 250),
+  line(74, 422, 150),
   ...cells.map(
     ({ x, y, picture }) =>
-      raised({ x, y, width: 164, height: 144, radius: 8 }) + at(x, y, picture),
+      raised({ x, y, ...cell, radius: 8 }) + at(x, y, enlarged(picture)),
   ),
 );
 
 export const homeHints: Hint[] = [
   {
     page: homePage,
-    spot: { x: 8, y: 432, width: 374, height: 319, radius: 16 },
+    spot: { x: 8, y: 453, width: 374, height: 310, radius: 16 },
   },
   {
     page: homePage,
-    spot: { x: 12, y: 271, width: 366, height: 161, radius: 16 },
+    spot: { x: 12, y: 301, width: 366, height: 154, radius: 16 },
   },
   {
     page: homePage,
-    spot: { x: 298, y: 42, width: 84, height: 50, radius: 25 },
+    spot: { x: 303, y: 34, width: 80, height: 50, radius: 25 },
   },
   {
     page: homePage,

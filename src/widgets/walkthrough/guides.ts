@@ -52,9 +52,9 @@ export type GuidePage = { picture: ImageSourcePropType; text: TextKey } & (
 /** A guide whose pictures are still to come does not show, and stays due. */
 export const guides: { [Name in WalkthroughName]?: GuidePage[] } = {
   [Walkthrough.homeScreen]: [
-    { picture: home1, text: "Guide.Home.Areas", above: 432 },
-    { picture: home2, text: "Guide.Home.DailyWord", below: 432 },
-    { picture: home3, text: "Guide.Home.Search", below: 92 },
+    { picture: home1, text: "Guide.Home.Areas", above: 453 },
+    { picture: home2, text: "Guide.Home.DailyWord", below: 455 },
+    { picture: home3, text: "Guide.Home.Search", below: 84 },
     { picture: home4, text: "Guide.Home.Menu", above: 780 },
   ],
   [Walkthrough.wordScreen]: [
