@@ -7,6 +7,7 @@ import { Colors, constant, space } from "@/widgets/theme";
 import { ButtonExamples } from "./ButtonExamples";
 import { CatalogueExamples } from "./CatalogueExamples";
 import { ExamExamples } from "./ExamExamples";
+import { HomeExamples } from "./HomeExamples";
 import { HookExamples } from "./HookExamples";
 import { JapaneseExamples } from "./JapaneseExamples";
 import { LookExamples } from "./LookExamples";
@@ -45,6 +46,7 @@ export const GalleryScreen = () => (
       <LoaderExamples />
       <HookExamples />
       <SoundExamples />
+      <HomeExamples />
       <CatalogueExamples />
       <WordStudyExamples />
       <ExamExamples />
