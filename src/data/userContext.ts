@@ -1,7 +1,7 @@
 import type { Database } from "@/platform/database";
 import { log } from "@/platform/log";
 import { createQueue } from "@/platform/queue";
-import { catalogueCheck } from "./contentDatabase";
+import { catalogueCheck, contentName } from "./contentDatabase";
 import { guestID, memberID } from "./member";
 import ShareDataService from "./ShareDataService";
 import { sqliteTool } from "./sqliteTool";
@@ -9,7 +9,6 @@ import { getUID, setDBStatus, setToken, setUID } from "./storageHelper";
 import { refreshSupportTickets } from "./supportTickets";
 import { createUserTables, patchDBData } from "./userTables";
 
-const contentName = "App.db";
 /** Under this name the content database's connection reaches the user's tables. */
 const userAlias = "userdb";
 
@@ -26,17 +25,14 @@ function userDatabaseName(userID: string): string {
  */
 const change = createQueue();
 
-/** Online, both take the content database that was just downloaded. */
-export const openGuestContext = (online = false) =>
+export const openGuestContext = () =>
   change(async () => {
-    if (online) await forgetContent();
     await onUserReady(true);
     await onAppDBReady();
   });
 
 export const openMemberContext = (online: boolean) =>
   change(async () => {
-    if (online) await forgetContent();
     await onUserReady();
     await onAppDBReady();
     if (!online) setDBStatus("mounted");

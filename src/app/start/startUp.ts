@@ -73,7 +73,7 @@ export async function openStoredUser(dispatch: AppDispatch, online: boolean) {
   if (isMember) {
     await openMemberContext(online);
   } else {
-    await openGuestContext(online);
+    await openGuestContext();
   }
   dispatch(user.fetchUserInfo());
 }
