@@ -220,7 +220,10 @@ function* installWordBook({ payload }: ReturnType<typeof actions.installWordBook
 
   yield* show("loading", 0);
   report("fetchWordLevels_start", `bookCode: ${bookCode}, update: ${update}`);
-  const isThere = !update && (yield* call(() => Word.isWordBookDownloaded(bookCode)));
+  // A database that can't be read fails the installation as well, which then says so.
+  const isThere =
+    !update &&
+    (yield* call(() => Word.isWordBookDownloaded(bookCode).catch(() => false)));
   if (!isThere && !(yield* install(bookCode))) {
     yield* show("failed", 0);
     return;
