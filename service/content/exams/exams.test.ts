@@ -74,6 +74,14 @@ test.each(exams)(
   },
 );
 
+test.each(exams)(
+  "$bookCode: the first round fills a chart of abilities",
+  ({ rounds: [{ items }] }) => {
+    const abilities = items.flatMap(questionsOf).map(({ tests }) => tests.ability);
+    expect(new Set(abilities).size).toBeGreaterThanOrEqual(3);
+  },
+);
+
 /** Where the build takes a file from that it puts under this address. */
 const sourceOf = (address: string) =>
   join(

@@ -48,7 +48,7 @@ export const readingPart1 = textQuestions("Reading Part 1", [
       ["because", "因為", "待在家裡不會是下雨的原因，前後顛倒了。"],
     ],
     answer: "A",
-    tests: { kind: "connective", subject: "home", ability: "grammar" },
+    tests: { kind: "connective", subject: "home", ability: "reasoning" },
     notes: [
       "so 接結果，because 接原因：We stayed at home because it was raining hard.（因為雨很大，我們待在家裡。）",
     ],

@@ -23,7 +23,7 @@ export const textsOf = ({ options }: Answered) => options.map(([text]) => text);
 export function explain(
   { options, answer, notes, lesson }: Answered,
   question?: [text: string, chinese: string],
-): Explanation {
+) {
   const labels = "ABCD".includes(answer) ? "ABCD" : "1234";
   const reasons = paragraphs(
     options.map(([, , reason], index) => `(${labels[index]}) ${reason}`),
@@ -46,7 +46,25 @@ export function explain(
     chinese_translation_question: question?.[1],
     resolve: { title: "解析", content: withLesson },
     notes: { title: "補充", content: paragraphs(notes) },
-  };
+  } satisfies Explanation;
 }
 
+export const withChinesePoster = (
+  explanation: ReturnType<typeof explain>,
+  poster: string,
+  script?: string,
+) => ({
+  ...explanation,
+  chinese_translation: {
+    ...explanation.chinese_translation,
+    image: files.chinesePoster(poster),
+    article: script,
+  },
+});
+
+/** A page of several questions has no number of its own. */
+export const codeOf = (questions: Answered[]) =>
+  `${questions[0].code}-${questions[questions.length - 1].code}`;
+
+/** What the service judges an answer by. */
 export const judgedBy = ({ code, answer, tests }: Answered) => ({ code, answer, tests });

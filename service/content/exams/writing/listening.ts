@@ -1,8 +1,14 @@
 import type { Item } from "../types";
-import { explain, judgedBy, textsOf, type Answered } from "./explaining";
+import {
+  codeOf,
+  explain,
+  judgedBy,
+  textsOf,
+  withChinesePoster,
+  type Answered,
+} from "./explaining";
 import { files } from "./files";
 import { chineseScript, script } from "./html";
-import { codeOf, withChinesePoster } from "./reading";
 import {
   languageOf,
   recorded,

@@ -1,5 +1,12 @@
 import type { Item } from "../types";
-import { explain, judgedBy, textsOf, type Answered } from "./explaining";
+import {
+  codeOf,
+  explain,
+  judgedBy,
+  textsOf,
+  withChinesePoster,
+  type Answered,
+} from "./explaining";
 import { files } from "./files";
 import { page } from "./html";
 
@@ -121,22 +128,3 @@ export const posterTexts = (
     options: textsOf(question),
     analyze: withChinesePoster(explain(question, [article, chinese]), poster),
   }));
-
-export const withChinesePoster = (
-  explanation: ReturnType<typeof explain>,
-  poster: string,
-  article?: string,
-) => ({
-  ...explanation,
-  chinese_translation: {
-    title: "中譯",
-    options: [],
-    ...explanation.chinese_translation,
-    image: files.chinesePoster(poster),
-    article,
-  },
-});
-
-/** A page of several questions has no number of its own. */
-export const codeOf = (questions: Answered[]) =>
-  `${questions[0].code}-${questions[questions.length - 1].code}`;

@@ -73,7 +73,7 @@ export const part5 = textQuestions("PART 5", [
       ["outdated", "過時的", "第一天就收到的回覆，不會是過時的。"],
     ],
     answer: "B",
-    tests: { kind: "wordChoice", subject: "business", ability: "vocabulary" },
+    tests: { kind: "wordChoice", subject: "business", ability: "reading" },
     notes: ["冒號後面常常是線索：先看它怎麼說明，再回頭選字。"],
   },
   {
@@ -96,7 +96,7 @@ export const part5 = textQuestions("PART 5", [
       ],
     ],
     answer: "D",
-    tests: { kind: "connective", subject: "office", ability: "grammar" },
+    tests: { kind: "connective", subject: "office", ability: "reasoning" },
     notes: [
       "同樣是「儘管」：although＋句子，despite＋名詞。Despite two repairs, it stopped working.（儘管修了兩次，它還是停擺了。）",
     ],
