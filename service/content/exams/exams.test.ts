@@ -8,7 +8,9 @@ const rounds = exams.flatMap(({ bookCode, rounds }) =>
   rounds.map((round) => ({ ...round, title: `${bookCode} ${round.name}` })),
 );
 
-const questionsOf = (item: Item): (SubItem | Exclude<Item, { type: "Part" }>)[] => {
+type Question = SubItem | Exclude<Item, { type: "Part" } | { content: SubItem[] }>;
+
+const questionsOf = (item: Item): Question[] => {
   if (item.type === "Part") return [];
   return "content" in item ? item.content : [item];
 };
@@ -25,7 +27,6 @@ describe.each(rounds)("$title", ({ items }) => {
 
   test("the explanation gives a reason for each option, and the key's is the right one", () => {
     for (const question of items.flatMap(questionsOf)) {
-      if (!("answer" in question)) throw new Error(`${question.code} has no answer`);
       const { resolve, pronunciation_source } = question.analyze;
       const reasons = JSON.stringify(resolve?.content).match(/<p>\(.\) (正確)?/g) ?? [];
       expect([question.code, reasons.length]).toEqual([
@@ -40,9 +41,7 @@ describe.each(rounds)("$title", ({ items }) => {
   });
 
   test("the right answers are spread over the letters", () => {
-    const answers = items
-      .flatMap(questionsOf)
-      .map((question) => ("answer" in question ? question.answer : ""));
+    const answers = items.flatMap(questionsOf).map(({ answer }) => answer);
     for (const letter of new Set(answers)) {
       const share = answers.filter((answer) => answer === letter).length / answers.length;
       expect([letter, share < 0.4]).toEqual([letter, true]);
