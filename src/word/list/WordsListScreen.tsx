@@ -21,8 +21,8 @@ import { ExamModal } from "../exam/launcher/ExamModal";
 import { selectBook, selectList } from "../state";
 import { AnalysisPanel } from "./analysis/AnalysisPanel";
 import { detailRoutes } from "./detailRoutes";
-import { GrowingCircle } from "./GrowingCircle";
-import { layoutScale } from "./layoutScale";
+import { GrowingCircle } from "@/shared/list/GrowingCircle";
+import { layoutScale } from "@/shared/list/layoutScale";
 import { MuteIcon } from "./MuteIcon";
 import { displayModes } from "./options/displayModes";
 import {
@@ -30,10 +30,10 @@ import {
   useToolbarOptions,
   useWordTitleOptions,
 } from "./options/useListOptions";
-import { WordToolbar } from "./options/WordToolbar";
-import { SelectPanel } from "./panels/SelectPanel";
-import { createOpenRow } from "./row/openRow";
-import { cardHeight, WordRow } from "./row/WordRow";
+import { WordToolbar } from "@/shared/list/WordToolbar";
+import { SelectPanel } from "@/shared/list/panels/SelectPanel";
+import { createOpenRow } from "@/shared/list/row/openRow";
+import { cardHeight, WordRow } from "./WordRow";
 import { usePlaylist } from "./usePlaylist";
 import { useSortedWords } from "./useSortedWords";
 import { useWordPresses } from "./useWordPresses";

@@ -8,8 +8,8 @@ import { actions as favorite } from "@/shared/hearts/state";
 import { useVoice } from "@/shared/voice/useVoice";
 import { actions as card } from "../card/state";
 import { actions as wordRecord } from "../record/state";
-import type { OpenRow } from "./row/openRow";
-import type { WordPresses } from "./row/WordRow";
+import type { OpenRow } from "@/shared/list/row/openRow";
+import type { WordPresses } from "./WordRow";
 import { wordAudio } from "./wordAudio";
 
 type Answers = {

@@ -17,8 +17,8 @@ import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
-import { FlatConfirmBtn } from "../panels/FlatConfirmBtn";
-import { PlatformModal } from "./PlatformModal";
+import { FlatConfirmBtn } from "@/shared/list/panels/FlatConfirmBtn";
+import { PlatformModal } from "@/shared/list/panels/PlatformModal";
 import { SvgRadarChart } from "./SvgRadarChart";
 
 type Props = {

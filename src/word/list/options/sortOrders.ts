@@ -1,23 +1,20 @@
 import { shuffle } from "@/data/textTools";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
+import { byTitle } from "@/shared/list/byTitle";
 
 /** Sorts in place. Words that are equal keep their order. */
 export type SortOrder = (words: DecoratedWord[]) => void;
 
-const title = (word: DecoratedWord) => (word.enTitle ?? "").toUpperCase();
-const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
-
 const byPlace: SortOrder = (words) =>
   words.sort((a, b) => a.word_position - b.word_position);
-const byTitle: SortOrder = (words) => words.sort((a, b) => compare(title(a), title(b)));
-const byTitleBackwards: SortOrder = (words) =>
-  words.sort((a, b) => compare(title(b), title(a)));
+const forwards: SortOrder = (words) => words.sort(byTitle);
+const backwards: SortOrder = (words) => words.sort((a, b) => byTitle(b, a));
 /** The least remembered first. */
 const byProgress: SortOrder = (words) => words.sort((a, b) => a.progress - b.progress);
 const atRandom: SortOrder = (words) => words.splice(0, words.length, ...shuffle(words));
 
 /** By the id of their option. */
-export const sortOrders = [byPlace, byTitle, byTitleBackwards, byProgress, atRandom];
+export const sortOrders = [byPlace, forwards, backwards, byProgress, atRandom];
 
 /** Keeps words that are loaded again where they stood. */
 export function orderOf(shown: readonly DecoratedWord[]): SortOrder {

@@ -1,7 +1,7 @@
 import type { LanguageCode } from "@/data/languageCodes";
 import { isLanguageCode } from "@/data/languageCodes";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import type { ToolbarData } from "./WordToolbar";
+import type { ToolbarData } from "@/shared/list/WordToolbar";
 
 /**
  * How the texts of each study language end: its four display modes, spelled step by step, and its

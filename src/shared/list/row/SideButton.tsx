@@ -13,11 +13,12 @@ type Props = {
   swipe: Swipe;
   icon: number;
   title: string;
+  color: string;
   onPress: () => void;
 };
 
 /** Lies over the row's end once a swipe, or the keyboard, has uncovered it. */
-export function SideButton({ side, swipe, icon, title, onPress }: Props) {
+export function SideButton({ side, swipe, icon, title, color, onPress }: Props) {
   const { shown } = swipe;
   const width = swipe.widths[side];
 
@@ -27,7 +28,7 @@ export function SideButton({ side, swipe, icon, title, onPress }: Props) {
     const hidden = width.value - part;
     return {
       transform: [
-        { translateX: part === 0 ? 0 : side === "analysis" ? -hidden : hidden },
+        { translateX: part === 0 ? 0 : side === "left" ? -hidden : hidden },
         { scale: part === 0 ? 0 : 1 },
       ],
     };
@@ -36,7 +37,7 @@ export function SideButton({ side, swipe, icon, title, onPress }: Props) {
   return (
     <Animated.View style={[styles.place, styles[side], place]}>
       <Press
-        style={[styles.button, styles[`${side}Button`]]}
+        style={[styles.button, styles[`${side}Button`], { backgroundColor: color }]}
         onLayout={({ nativeEvent }) => {
           width.value = nativeEvent.layout.width;
         }}
@@ -54,7 +55,7 @@ export function SideButton({ side, swipe, icon, title, onPress }: Props) {
   );
 }
 
-/** The radar, too, gives the focus back to the button that opened it. */
+/** A closing panel, too, gives the focus back to the button that opened it. */
 function isByKeyboard({ target }: FocusEvent) {
   const element = target as unknown as Partial<HTMLElement>;
   return element.matches?.(":focus-visible") ?? true;
@@ -62,22 +63,20 @@ function isByKeyboard({ target }: FocusEvent) {
 
 const styles = StyleSheet.create({
   place: { position: "absolute", top: 0, bottom: 0 },
-  analysis: { left: 0 },
-  card: { right: 0 },
+  left: { left: 0 },
+  right: { right: 0 },
   button: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8 },
-  analysisButton: {
+  leftButton: {
     paddingLeft: 15.5 * layoutScale,
     paddingRight: 32.5 * layoutScale,
     borderTopRightRadius: 50,
     borderBottomRightRadius: 50,
-    backgroundColor: constant.LAYER_TWO_BLUE,
   },
-  cardButton: {
+  rightButton: {
     paddingLeft: 20 * layoutScale,
     paddingRight: 55 * layoutScale,
     borderTopLeftRadius: 50,
     borderBottomLeftRadius: 50,
-    backgroundColor: constant.LAYER_ONE_BLUE,
   },
   title: { fontSize: 20, color: constant.WHITE },
 });

@@ -14,12 +14,12 @@ import imageAssets from "@/widgets/imageAssets";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { Colors, colors, constant } from "@/widgets/theme";
-import { layoutScale } from "../layoutScale";
-import type { DisplaySteps } from "../options/displayModes";
-import type { OpenRow } from "./openRow";
-import { SideButton } from "./SideButton";
-import type { Side } from "./swipe";
-import { useSwipe } from "./useSwipe";
+import { layoutScale } from "@/shared/list/layoutScale";
+import type { DisplaySteps } from "./options/displayModes";
+import type { OpenRow } from "@/shared/list/row/openRow";
+import { SideButton } from "@/shared/list/row/SideButton";
+import type { Side } from "@/shared/list/row/swipe";
+import { useSwipe } from "@/shared/list/row/useSwipe";
 
 /** What the learner can do with a word. */
 export type WordPresses = {
@@ -38,8 +38,8 @@ type Props = {
   presses: WordPresses;
 };
 
-const bothSides: Side[] = ["analysis", "card"];
-const analysisOnly: Side[] = ["analysis"];
+const bothSides: Side[] = ["left", "right"];
+const analysisOnly: Side[] = ["left"];
 
 /** A row of the list. It reads its own marks, so that a press draws no other row again. */
 export const WordRow = memo(function WordRow({
@@ -119,7 +119,8 @@ export const WordRow = memo(function WordRow({
           />
         )}
         <SideButton
-          side="analysis"
+          side="left"
+          color={constant.LAYER_TWO_BLUE}
           swipe={swipe}
           icon={analysisIcon}
           title={translations["Word.WordList.Analysis"]}
@@ -127,7 +128,8 @@ export const WordRow = memo(function WordRow({
         />
         {!isForExam && (
           <SideButton
-            side="card"
+            side="right"
+            color={constant.LAYER_ONE_BLUE}
             swipe={swipe}
             icon={cardIcon}
             title={translations["Word.WordList.WordCard"]}

@@ -1,16 +1,13 @@
-/**
- * The buttons behind a row's ends: a swipe to the right uncovers the analysis, one to the left the
- * card deck.
- */
-export type Side = "analysis" | "card";
+/** The buttons behind a row's ends: a swipe to the right uncovers the left one. */
+export type Side = "left" | "right";
 
 /** How far a finger goes before the button follows, in points. */
 export const slack = 10;
 
 /** From these speeds on a flick decides, wherever the button stands. In points a second. */
 const flicks = {
-  analysis: { opens: 200, keeps: Infinity, closes: 30 },
-  card: { opens: 100, keeps: 80, closes: 80 },
+  left: { opens: 200, keeps: Infinity, closes: 30 },
+  right: { opens: 100, keeps: 80, closes: 80 },
 };
 
 type Drag = {
@@ -26,7 +23,7 @@ type Drag = {
 /** How much of the button a drag shows, and whether it stays open when the finger lets go now. */
 export function drag({ side, wasOpen, width, travel, speed }: Drag) {
   "worklet";
-  const inward = side === "analysis" ? 1 : -1;
+  const inward = side === "left" ? 1 : -1;
   const start = wasOpen ? width : 0;
   const shown = Math.min(Math.max(start + travel * inward - slack, 0), width);
 

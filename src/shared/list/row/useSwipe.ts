@@ -23,9 +23,9 @@ const rest = 100;
 export function useSwipe(openRow: OpenRow, sides: readonly Side[]) {
   const side = useSharedValue<Side | null>(null);
   const shown = useSharedValue(0);
-  const analysis = useSharedValue(0);
-  const card = useSharedValue(0);
-  const widths = useMemo(() => ({ analysis, card }), [analysis, card]);
+  const left = useSharedValue(0);
+  const right = useSharedValue(0);
+  const widths = useMemo(() => ({ left, right }), [left, right]);
   const isOpen = useSharedValue(false);
   const touch = useSharedValue({ isSwipe: false, startX: 0, speed: 0, travel: 0, at: 0 });
 
@@ -73,7 +73,7 @@ export function useSwipe(openRow: OpenRow, sides: readonly Side[]) {
       const travel = absoluteX - touch.value.startX;
       touch.value = { ...touch.value, travel, speed: velocityX, at: Date.now() };
       if (!side.value && Math.abs(travel) >= slack)
-        side.value = travel > 0 ? "analysis" : "card";
+        side.value = travel > 0 ? "left" : "right";
       shown.value = follow(velocityX).shown;
     })
     .onFinalize(() => {

@@ -1,4 +1,4 @@
 import { PageDimensions } from "@/widgets/theme";
 
-/** Widths of the word list are given for a screen 375 points wide, times this. */
+/** Widths of word lists are given for a screen 375 points wide, times this. */
 export const layoutScale = PageDimensions.multiplier;
