@@ -85,6 +85,7 @@ export const pictures: Record<string, Record<string, Picture>> = {
     arrow_right: icon("caret-right", sky, 24, "bold"),
     list: icon("list-checks", blue, 30),
     pause: icon("pause-circle", blue, 28),
+    pause_figure: drawn.scene("teacup-without-handle", "#DCE8F5"),
     pin: icon("push-pin", blue, 30, "fill"),
     pin_grey: icon("push-pin", silver, 30),
     pin_light: icon("push-pin", "#7FA6C4", 30),

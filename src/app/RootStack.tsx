@@ -4,6 +4,7 @@ import { ExamBookDetailScreen } from "@/exam/book/ExamBookDetailScreen";
 import { ExamDownloadScreen } from "@/exam/book/ExamDownloadScreen";
 import { QuestionListScreen } from "@/exam/questionList/QuestionListScreen";
 import { ExamResult } from "@/exam/results/ExamResult";
+import { ExamPause } from "@/exam/taking/ExamPause";
 import { ExamScreen } from "@/exam/taking/ExamScreen";
 import { ImageViewScreen } from "@/widgets/pictures/ImageViewScreen";
 import { createScreenStack, screenOptions } from "@/platform/screenStack";
@@ -93,7 +94,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
   ExamResultScreen: [slideNoGesture, ExamResult],
   ExamExplanationScreen: [slideNoGesture],
   QuestionListScreen: [slideNoGesture, QuestionListScreen],
-  ExamPause: [fromBottom],
+  ExamPause: [fromBottom, ExamPause],
   DailyAnswerDetailScreen: [dimmed],
   ExamResultModal: [dimmed],
   ConversationBookDetailScreen: [slideNoGesture],

@@ -16,7 +16,6 @@ export const comingTitles: { [Name in RouteName]?: TextKey } = {
   VideoScreen: "Homepage.MyCloudScreen.MyVideo",
   VideoFull: "Homepage.MyCloudScreen.MyVideo",
   KIV: "Homepage.MyCloudScreen.KIV",
-  ExamPause: "Exam.ExamHomePageScreen.Title",
   ExamResultModal: "Exam.ExamResult.Title",
   ExamExplanationScreen: "Exam.Explantaion.Header.Analysis",
   DailyAnswerDetailScreen: "Exam.DailyMultipleChoice.Title",

@@ -9,6 +9,7 @@ type Look = {
   lineHeight: number;
   color: string;
   fontWeight?: TextStyle["fontWeight"];
+  textAlign?: "center";
 };
 type Props = { text: string; languageCode?: number | ""; look?: Look };
 

@@ -35,18 +35,8 @@ export const rounds = [
 function roundOf(bookCode: string, name: string | null) {
   const exam = exams.find((each) => each.bookCode === bookCode);
   const round = exam?.rounds.find((each) => each.name === name);
-  return (
-    exam && round && { exam, round: { ...round, items: round.items.filter(isDrawn) } }
-  );
+  return exam && round && { exam, round };
 }
-
-/** The app has no pages for the other kinds yet: a round leaves them out, and their introductions. */
-const drawn = ["5"];
-
-const isDrawn = (item: Item, _index: number, items: Item[]) =>
-  item.type === "Part"
-    ? items.some(({ type, part }) => drawn.includes(type) && part === item.part)
-    : drawn.includes(item.type);
 
 const asSent = (item: Item, index: number) => ({
   id: index + 1,

@@ -1,10 +1,14 @@
+import { useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
+import { useIsAt } from "../taking/useIsAt";
 
 /** In a test, the section that is left stays closed: the learner is asked before the next begins. */
 export function useEnterSection() {
   const { translations } = useTranslate();
   const alert = useAlert();
+  const examIndex = useAppSelector((state) => state.examArea.examIndex);
+  const isAt = useIsAt();
 
   return (category: string, enter: () => void) => {
     const section = sectionName(category);
@@ -12,7 +16,9 @@ export function useEnterSection() {
       title: translations[`Exam.Alert.Title.SkipTo.${section}`],
       content: translations[`Exam.Alert.Content.SkipTo.${section}`],
       cancelPress: null,
-      confirmPress: enter,
+      confirmPress: () => {
+        if (isAt(examIndex)) enter();
+      },
     });
   };
 }

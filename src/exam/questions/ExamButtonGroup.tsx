@@ -1,60 +1,63 @@
 import { StyleSheet, View } from "react-native";
+import { useAppSelector } from "@/kit/store";
+import { _filterJpWord } from "@/data/textTools";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
-import { Text } from "@/widgets/Text";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { fittingSize } from "@/widgets/fittingSize";
 import { constant } from "@/widgets/theme";
+import { ExamText } from "../ExamText";
 import type { OptionProps } from "./CircleButton";
 
-/** Short options or their letters, as large buttons. */
-export const ExamButtonGroup = ({ option, selected, onPress }: OptionProps) => (
-  <View accessibilityRole="radiogroup" style={styles.group}>
-    {option.map((text, index) => (
-      <ExamButton
-        key={index}
-        option={text}
-        isChosen={index === selected}
-        onPress={() => onPress(text, index)}
-      />
-    ))}
-  </View>
-);
+/** The options of a question as wide buttons, one below the other. */
+export function ExamButtonGroup({ option, selected, onPress }: OptionProps) {
+  const languageCode = useAppSelector(
+    (state) => state.examArea.examSettings.languageCode,
+  );
 
-type ButtonProps = { option: string; isChosen: boolean; onPress: () => void };
+  return (
+    <View accessibilityRole="radiogroup" style={styles.list}>
+      {option.map((text, index) => (
+        <SurfaceButton
+          key={index}
+          accessibilityRole="radio"
+          accessibilityLabel={_filterJpWord(text)}
+          aria-checked={index === selected}
+          style={[styles.button, index === selected && styles.chosen]}
+          onPress={() => onPress(text, index)}
+        >
+          <ExamText
+            text={text}
+            languageCode={languageCode}
+            look={lookOf(text, index === selected)}
+          />
+        </SurfaceButton>
+      ))}
+    </View>
+  );
+}
 
-const ExamButton = ({ option, isChosen, onPress }: ButtonProps) => (
-  <SurfaceButton
-    accessibilityRole="radio"
-    accessibilityLabel={option}
-    aria-checked={isChosen}
-    style={[styles.button, isChosen && styles.chosen]}
-    onPress={onPress}
-  >
-    <Text
-      adjustsFontSizeToFit
-      numberOfLines={2}
-      style={[styles.label, isChosen && styles.chosenLabel]}
-    >
-      {option}
-    </Text>
-  </SurfaceButton>
-);
+const room = { width: DeviceDimesions.ScreenWidth * 0.7 - 24, height: 52 };
+
+function lookOf(text: string, isChosen: boolean) {
+  const fontSize = fittingSize(text, room, [24, 20, 17, 14]);
+  return {
+    fontSize,
+    lineHeight: Math.round(fontSize * 1.2),
+    textAlign: "center",
+    color: isChosen ? constant.WHITE : constant.LAYER_ONE_BLUE,
+  } as const;
+}
 
 const styles = StyleSheet.create({
-  group: { alignItems: "center", gap: 20 },
+  list: { alignItems: "center", gap: 20, paddingBottom: 20 },
   button: {
     alignItems: "center",
     justifyContent: "center",
     width: "70%",
     height: 60,
-    paddingHorizontal: 10,
+    paddingHorizontal: 12,
     borderRadius: 15,
     shadowOpacity: 0.65,
   },
   chosen: { backgroundColor: constant.LAYER_ONE_BLUE },
-  label: {
-    fontSize: 24,
-    lineHeight: 38,
-    textAlign: "center",
-    color: constant.LAYER_ONE_BLUE,
-  },
-  chosenLabel: { color: constant.WHITE },
 });

@@ -200,8 +200,10 @@ export const reducer = mergeReducer(
         return { ...state, isLoading: true };
       case actionTypes.GOTO: {
         const { index, subIndex } = action.payload;
+        const isNewPage = index !== state.examIndex;
         return {
           ...state,
+          ...(isNewPage && { audio: initialState.audio, itemSixDragViewShow: false }),
           examIndex: index,
           examSubIndex: subIndex,
           code: state.examQuestions?.[index]?.code ?? "",

@@ -2,17 +2,10 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import type { ReactElement, ReactNode } from "react";
 import { Dimensions, StyleSheet, View } from "react-native";
-import { Gesture, GestureDetector } from "react-native-gesture-handler";
-import Animated, {
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withTiming,
-} from "react-native-reanimated";
+import { GestureDetector } from "react-native-gesture-handler";
+import Animated, { useAnimatedStyle, useReducedMotion } from "react-native-reanimated";
 import type { SharedValue } from "react-native-reanimated";
-import { scheduleOnRN } from "react-native-worklets";
-import { startDrag } from "@/platform/drag";
-import { flick } from "./flick";
+import { useSlideDrag } from "./useSlideDrag";
 
 type Slide = { width: number; height: number };
 
@@ -43,51 +36,22 @@ export function BannerSlides<Banner extends { time_gap?: number | null }>({
   /** Goes on counting in each round, so that the way from the last to the first is a short one. */
   const [turn, setTurn] = useState(0);
   const [isHeld, setIsHeld] = useState(false);
-  const place = useSharedValue(0);
-  const start = useSharedValue(0);
-  const touch = useSharedValue({ x: 0, at: 0 });
-
-  useEffect(() => {
-    place.value = withTiming(turn, { duration: 300 });
-  }, [place, turn]);
+  const { place, drag } = useSlideDrag({
+    turn,
+    width: slide.width,
+    isEnabled: banners.length > 1,
+    onHold: () => setIsHeld(true),
+    onLetGo: (moved) => {
+      setIsHeld(false);
+      setTurn((last) => last + moved);
+    },
+  });
 
   useEffect(() => {
     if (banners.length < 2 || !isFocused || isStill || isHeld) return;
     const timer = setTimeout(() => setTurn(turn + 1), pause);
     return () => clearTimeout(timer);
   }, [banners.length, isFocused, isStill, isHeld, pause, turn]);
-
-  const hold = () => {
-    startDrag();
-    setIsHeld(true);
-  };
-  const letGo = (moved: number) => {
-    setIsHeld(false);
-    setTurn((last) => last + moved);
-  };
-  const drag = Gesture.Pan()
-    .enabled(banners.length > 1)
-    .activeOffsetX([-10, 10])
-    .failOffsetY([-15, 15])
-    .onBegin(({ absoluteX }) => {
-      touch.value = { x: absoluteX, at: Date.now() };
-    })
-    .onStart(() => {
-      start.value = place.value;
-      scheduleOnRN(hold);
-    })
-    .onUpdate(({ translationX }) => {
-      place.value = start.value - translationX / slide.width;
-    })
-    .onEnd(({ absoluteX, velocityX }) => {
-      const travel = absoluteX - touch.value.x;
-      const time = Date.now() - touch.value.at;
-      // From a few frames browsers guess a speed that has little to do with the finger's.
-      const speed = time < 100 ? (travel / time) * 1000 : velocityX;
-      const moved = flick({ travel, speed, width });
-      if (moved === 0) place.value = withTiming(turn);
-      scheduleOnRN(letGo, moved);
-    });
 
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">

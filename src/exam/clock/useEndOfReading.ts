@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent } from "react";
+import { goTo } from "@/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useParams } from "@/kit/useParams";
+import { actions } from "../taking/state";
+
+/** When the time to read is up, a test goes on to its listening half, or ends where that is over. */
+export function useEndOfReading(isUp: boolean) {
+  const dispatch = useAppDispatch();
+  const exam = useParams<"ExamScreen">();
+  const isListeningDone = useAppSelector(({ examArea }) => examArea.listeningState.done);
+  const firstListening = useAppSelector(
+    ({ examArea }) => examArea.firstListeningIndex ?? -1,
+  );
+
+  const end = useEffectEvent(() => {
+    dispatch(actions.updateReadingState({ done: true }));
+    if (isListeningDone || firstListening < 0) {
+      dispatch(actions.handInExam());
+    } else {
+      dispatch(actions.goto(firstListening));
+      // Whatever lies over the exam closes.
+      goTo("ExamScreen", exam);
+    }
+  });
+  useEffect(() => {
+    if (isUp) end();
+  }, [isUp]);
+}

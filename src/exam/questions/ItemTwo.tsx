@@ -1,0 +1,24 @@
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/widgets/Text";
+import { themeConfig } from "../themeConfig";
+import { ButtonAnswers } from "./Answers";
+import type { PageProps } from "./pages";
+import { Speaker } from "./Speaker";
+
+const letters = ["A", "B", "C"];
+
+/** Something is said, and three answers to it. */
+export const ItemTwo = ({ question, replayAudio }: PageProps<"2">) => (
+  <View style={styles.page}>
+    <Speaker isLarge replayAudio={replayAudio} />
+    <Text lang="en" style={[themeConfig.questionText, styles.line]}>
+      Mark your answer on your answer sheet
+    </Text>
+    <ButtonAnswers question={question} options={letters} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: 20, paddingVertical: 12 },
+  line: { textAlign: "center" },
+});

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from "react-native";
+import type { PageProps } from "../pages";
+import { CodeRow } from "./CodeRow";
+import { Passages } from "./Passages";
+import { SubQuestions } from "./SubQuestions";
+
+/** Passages that stay in view while the learner goes through their questions. */
+export const ItemSeven = ({ question }: PageProps<"7">) => (
+  <View style={styles.page}>
+    <Passages passages={question.article} />
+    <View style={styles.codes}>
+      <CodeRow questions={question.content} />
+    </View>
+    <SubQuestions questions={question.content} part={question.part} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: 10, paddingTop: 12, paddingBottom: 20 },
+  codes: { alignItems: "flex-end", paddingHorizontal: 20 },
+});

@@ -1,0 +1,112 @@
+import { useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import arrowLeft from "@/assets/screen/ExamArea/arrow_left.png";
+import arrowRight from "@/assets/screen/ExamArea/arrow_right.png";
+import type { ExamPassage } from "@/data/client/examQuestions";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { HtmlView } from "@/platform/html";
+import { controlLabels } from "@/shared/voice/controlLabels";
+import { ImageViewer } from "@/widgets/pictures/ImageViewer";
+import { RemoteImage } from "@/widgets/pictures/RemoteImage";
+import { Press } from "@/widgets/Press";
+import { ScrollView } from "@/widgets/scrolling";
+import { Text } from "@/widgets/Text";
+import { constant } from "@/widgets/theme";
+import { Slides } from "../Slides";
+import { filledPassages } from "./filledPassages";
+
+/** Texts and pictures in a box of their own, one at a time. */
+export function Passages({ passages }: { passages: ExamPassage[] }) {
+  const [page, setPage] = useState(0);
+  const pages = filledPassages(passages);
+
+  return (
+    <View style={styles.passages}>
+      {pages.length > 1 && <PageBar page={page} count={pages.length} onTurn={setPage} />}
+      <View style={styles.box}>
+        <Slides place={page} onMove={setPage}>
+          {pages.map(({ article, image_url }, index) =>
+            article ? (
+              <PassageText key={index} html={article} />
+            ) : (
+              <PassagePicture key={index} uri={image_url} />
+            ),
+          )}
+        </Slides>
+      </View>
+    </View>
+  );
+}
+
+type PageBarProps = { page: number; count: number; onTurn: (page: number) => void };
+
+function PageBar({ page, count, onTurn }: PageBarProps) {
+  const { langKey } = useTranslate();
+  const labels = controlLabels[langKey];
+
+  return (
+    <View style={styles.bar}>
+      <Press
+        accessibilityLabel={labels.previous}
+        disabled={page === 0}
+        style={[styles.arrow, page === 0 && styles.off]}
+        onPress={() => onTurn(page - 1)}
+      >
+        <Image source={arrowLeft} />
+      </Press>
+      <Text style={styles.count}>{`${page + 1} / ${count}`}</Text>
+      <Press
+        accessibilityLabel={labels.next}
+        disabled={page === count - 1}
+        style={[styles.arrow, page === count - 1 && styles.off]}
+        onPress={() => onTurn(page + 1)}
+      >
+        <Image source={arrowRight} />
+      </Press>
+    </View>
+  );
+}
+
+const PassageText = ({ html }: { html: string }) => (
+  <ScrollView nestedScrollEnabled style={styles.page}>
+    {/* A web page would keep the swipes to itself. */}
+    <View style={styles.text}>
+      <HtmlView html={html} />
+    </View>
+  </ScrollView>
+);
+
+function PassagePicture({ uri }: { uri: string }) {
+  const [isOpen, setIsOpen] = useState(false);
+
+  return (
+    <>
+      <Press
+        accessibilityRole="imagebutton"
+        style={styles.page}
+        onPress={() => setIsOpen(true)}
+      >
+        <RemoteImage uri={uri} style={styles.picture} />
+      </Press>
+      <ImageViewer isOpen={isOpen} images={[uri]} onClose={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  passages: { paddingHorizontal: 20 },
+  bar: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end" },
+  arrow: { alignItems: "center", justifyContent: "center", width: 44, height: 44 },
+  off: { opacity: 0.3 },
+  count: { fontSize: 19, color: constant.LAYER_ONE_BLUE },
+  box: {
+    height: 360,
+    padding: 5,
+    borderWidth: 0.5,
+    borderRadius: 8,
+    borderColor: constant.LAYER_THREE_BLUE,
+  },
+  page: { height: 348 },
+  text: { paddingHorizontal: 8, pointerEvents: "none" },
+  picture: { width: "100%", height: "100%" },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from "react-native";
+import { useAppSelector } from "@/kit/store";
+import type { ExamSubQuestion } from "@/data/client/examQuestions";
+import { ExamText } from "../../ExamText";
+import { themeConfig } from "../../themeConfig";
+import { TextAnswers } from "../Answers";
+import { Slides } from "../Slides";
+import { useSubQuestion } from "./useSubQuestion";
+
+type Props = {
+  questions: ExamSubQuestion[];
+  /** Of the page that they stand on. */
+  part: string;
+};
+
+/** The questions of a page, one at a time. */
+export function SubQuestions({ questions, part }: Props) {
+  const languageCode = useAppSelector(
+    (state) => state.examArea.examSettings.languageCode,
+  );
+  const { place, show } = useSubQuestion();
+
+  return (
+    <Slides place={place} onMove={show}>
+      {questions.map((question) => (
+        <View key={question.code} style={styles.question}>
+          <ExamText
+            text={question.analyze.question ?? ""}
+            languageCode={languageCode}
+            look={themeConfig.questionText}
+          />
+          <TextAnswers question={{ ...question, part }} options={question.options} />
+        </View>
+      ))}
+    </Slides>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { gap: 20, paddingTop: 10, paddingHorizontal: 30 },
+});

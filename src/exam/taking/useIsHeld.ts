@@ -1,0 +1,16 @@
+import { useNavigationState } from "@react-navigation/native";
+import { useAppSelector } from "@/kit/store";
+
+/**
+ * Whether the exam stands still: while the learner is asked something, and while another screen
+ * lies over it. Only over the list of its questions it goes on.
+ */
+export function useIsHeld(): boolean {
+  const isAsked = useAppSelector((state) => state.examArea.examSettings.pause);
+  const isCovered = useNavigationState(({ routes }) =>
+    routes
+      .slice(routes.findLastIndex(({ name }) => name === "ExamScreen") + 1)
+      .some(({ name }) => name !== "QuestionListScreen"),
+  );
+  return isAsked || isCovered;
+}

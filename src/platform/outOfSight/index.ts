@@ -1,0 +1,2 @@
+/** Gives the `ref` for a view that stands beside the screen. Phones leave it alone by themselves. */
+export const outOfSight = (_isOut: boolean) => undefined;
