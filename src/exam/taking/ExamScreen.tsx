@@ -50,7 +50,7 @@ export function ExamScreen() {
       )}
       {question && !isIntroduction && <ExamPager />}
       {question?.type === "6" && itemSixDragViewShow && (
-        <ClozeAnswerSheet key={examIndex} question={question} />
+        <ClozeAnswerSheet question={question} />
       )}
       {!question && !loadFailed && (
         <LoadingIndicator show={!examQuestions} themeColor={constant.THEME_COLOR} />
