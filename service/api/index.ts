@@ -1,3 +1,4 @@
+import { albums } from "./albums/albums";
 import { homePage } from "./catalogue/home";
 import { wordBooks } from "./catalogue/wordBooks";
 import { device } from "./device";
@@ -14,4 +15,5 @@ export const families: Family[] = [
   homePage,
   wordBooks,
   exams,
+  albums,
 ];

@@ -11,6 +11,7 @@ import {
 import { basename, join } from "node:path";
 import { zipSync } from "fflate";
 import { settings } from "../settings";
+import { buildAlbums } from "./albums/recordings";
 import { servedContent, shippedContent } from "./appContent";
 import { day } from "./day";
 import { writeDatabase } from "./database";
@@ -45,6 +46,7 @@ export function buildContent({ folder, origin }: Build): boolean {
   cpSync(join(__dirname, "pictures/drawn"), join(storage, "pictures"), copy);
   cpSync(join(__dirname, "samples/recorded"), join(storage, "samples"), copy);
   cpSync(join(__dirname, "exams/recorded"), join(storage, "samples/exams"), copy);
+  buildAlbums(join(storage, "albums"));
   buildWordBooks(next, origin);
   const scripts = datedScripts(join(storage, "books/json"), last.scripts);
 

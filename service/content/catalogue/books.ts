@@ -1,3 +1,4 @@
+import { recordingTimes } from "../albums/recordings";
 import type { Addresses } from "./addresses";
 import { studyLanguages, type Area, type BookRow, type StudyLanguage } from "./tables";
 
@@ -478,6 +479,7 @@ function mediaOf(book: Book, addresses: Addresses): Partial<BookRow> {
     sub_title_b,
     sub_title_c,
     visibleQRC: book.qrCodes ? 1 : 0,
+    ...recordingTimes(book.code),
     ...(book.sampleVideo && {
       video: 1,
       video_url: addresses.video(book.code),

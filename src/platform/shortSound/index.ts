@@ -1,18 +1,12 @@
-import { createAudioPlayer, setAudioModeAsync } from "expo-audio";
+import { createAudioPlayer } from "expo-audio";
+import { setAudioMode } from "../audioMode";
 import { fileAt } from "../files/native";
-import { log } from "../log";
 import { createSound } from "./createSound";
 import type { Sound, SoundEvents } from "./types";
 
 /** Takes the address of a page on the web, or the path of a file. */
 export function loadSound(address: string, events: SoundEvents): Sound {
-  // The same for all sounds of the app: the book audio plays on in the background.
-  setAudioModeAsync({
-    playsInSilentMode: true,
-    shouldPlayInBackground: true,
-    interruptionMode: "doNotMix",
-  }).catch((error) => log.warn("loadSound", error));
-
+  setAudioMode();
   return createSound((reports) => {
     const uri = address.startsWith("file://") ? fileAt(address).uri : address;
     const player = createAudioPlayer({ uri }, { updateInterval: 100 });

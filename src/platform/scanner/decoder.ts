@@ -1,0 +1,2 @@
+/** Phones bring a decoder of their own. */
+export {};
