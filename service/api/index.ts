@@ -6,6 +6,7 @@ import { exams } from "./exams/exams";
 import type { Family } from "./family";
 import { learningRecords } from "./learningRecords";
 import { members } from "./members/members";
+import { support } from "./support";
 
 /** Tables that name those of another family come after it. */
 export const families: Family[] = [
@@ -16,4 +17,5 @@ export const families: Family[] = [
   wordBooks,
   exams,
   albums,
+  support,
 ];
