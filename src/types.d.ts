@@ -19,3 +19,12 @@ declare module "*.jpg" {
   const asset: number;
   export default asset;
 }
+
+interface NodeRequire {
+  /** The bundler's: everything in a folder whose path matches. */
+  context(
+    folder: string,
+    isDeep: boolean,
+    path: RegExp,
+  ): NodeRequire & { keys(): string[] };
+}

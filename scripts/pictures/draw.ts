@@ -1,7 +1,13 @@
 /** Draws all pictures of the app into src/assets. */
 import { mkdir } from "node:fs/promises";
 import sharp from "sharp";
-import { appIcon, appIconForeground, favicon, notificationIcon } from "./brand";
+import {
+  appIcon,
+  appIconForeground,
+  favicon,
+  landingLogo,
+  notificationIcon,
+} from "./brand";
 import { journey } from "./journey";
 import { drawPhonetics } from "./phonetics";
 import { toSvg, type Picture } from "./picture";
@@ -84,6 +90,9 @@ async function drawAll() {
   await drawIcon("android-icon-foreground", appIconForeground);
   await drawIcon("notification-icon", notificationIcon);
   await drawIcon("favicon", favicon);
+  await sharp(await draw(landingLogo, 3))
+    .png({ palette: true })
+    .toFile("public/logo.png");
   await drawJourney();
   await Promise.all(Object.entries(walkthroughs).map(drawHints));
   await Promise.all(Object.entries(pictures).map(drawFolder));

@@ -1,11 +1,12 @@
 import { useEffect, useState } from "react";
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { claimDatabases } from "@/platform/database";
 import { preferredLanguage } from "@/platform/locale";
 import { log } from "@/platform/log";
 import { Text } from "@/widgets/Text";
-import { Colors, constant, space, type } from "@/widgets/theme";
+import { constant, type } from "@/widgets/theme";
+import { StartPage } from "./start/StartPage";
 
 /** Shown before the learner's own language can be read. */
 const openElsewhere: Record<string, string> = {
@@ -29,23 +30,16 @@ export function DatabaseGate({ children }: { children: ReactNode }) {
 
   if (state === "open") return children;
   return (
-    <View style={styles.page}>
+    <StartPage>
       {state === "waiting" && (
         <Text accessibilityRole="alert" style={styles.text}>
           {openElsewhere[preferredLanguage() ?? "zh"] ?? openElsewhere.zh}
         </Text>
       )}
-    </View>
+    </StartPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: "center",
-    justifyContent: "center",
-    padding: space.lg,
-    backgroundColor: Colors.themeColor,
-  },
   text: { ...type.fs16, lineHeight: 26, textAlign: "center", color: constant.WHITE },
 });

@@ -61,7 +61,8 @@ function stackOf(screens: readonly string[]) {
 /** The tabs of the shop and of the menu open something else; they never show a screen. */
 const Nothing = () => null;
 
-const styles = StyleSheet.create({ area: { flex: 1 } });
+// The tab bar's wave is wider than the screen.
+const styles = StyleSheet.create({ area: { flex: 1, overflow: "hidden" } });
 
 export const BottomTab = tabArea("BottomTab", Colors.themeColor);
 export const BottomTabKIV = tabArea("BottomTabKIV", "#25958C");

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
+import Animated from "react-native-reanimated";
 import { Colors } from "../theme";
 import { Spinner } from "./Spinner";
 
@@ -11,6 +12,14 @@ type Props = {
   size?: number;
 };
 
+/** What loads at once would only see it flash. */
+const comesLate = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDelay: 300,
+  animationDuration: 200,
+  animationFillMode: "backwards",
+} as const;
+
 /** Turns over a screen, or in a part of it, while that loads. */
 export const LoadingIndicator = ({
   show = true,
@@ -19,9 +28,9 @@ export const LoadingIndicator = ({
   size = 60,
 }: Props) =>
   show ? (
-    <View style={[styles.middle, containerStyle]}>
+    <Animated.View style={[styles.middle, comesLate, containerStyle]}>
       <Spinner size={size} thickness={5} color={themeColor} duration={1800} />
-    </View>
+    </Animated.View>
   ) : null;
 
 const styles = StyleSheet.create({

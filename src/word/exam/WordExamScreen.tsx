@@ -9,7 +9,6 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { Header } from "@/widgets/headers/Header";
 import { useBackHandler } from "@/widgets/hooks/useBackHandler";
-import { useMounted } from "@/widgets/hooks/useMounted";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { constant } from "@/widgets/theme";
 import { actions, selectExam } from "./state";
@@ -24,7 +23,6 @@ export function WordExamScreen() {
   const dispatch = useAppDispatch();
   const alert = useAlert();
   const { status, data: exam } = useAppSelector(selectExam(key));
-  const isSlow = useMounted(300);
 
   useEffect(() => {
     dispatch(actions.featchExams(key, bookCode, levelCode));
@@ -55,10 +53,7 @@ export function WordExamScreen() {
         goBack={leave}
       />
       <View style={[styles.page, { paddingBottom: bottom }]}>
-        <LoadingIndicator
-          show={isSlow && status === "loading"}
-          themeColor={constant.THEME_COLOR}
-        />
+        <LoadingIndicator show={status === "loading"} themeColor={constant.THEME_COLOR} />
         {exam && exam.exams.length > 0 && <WordExamContain exam={exam} />}
       </View>
     </View>

@@ -1,0 +1,2 @@
+/** Phones have the app's pictures at hand. */
+export const preloadPictures = () => {};
