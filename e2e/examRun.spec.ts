@@ -23,9 +23,11 @@ const begin = (page: Page) => button(page, "開始測驗").last().click();
 /** Introductions may come first. */
 async function toFirstQuestion(page: Page) {
   const next = button(page, "下一步");
-  await expect(next.or(option(page, 0)).first()).toBeVisible();
-  if (await next.isVisible()) await next.click();
-  await expect(page.getByText("101", { exact: true })).toBeVisible();
+  const question = page.getByText("101", { exact: true });
+  await expect(async () => {
+    if (await next.isVisible()) await next.click();
+    await expect(question).toBeVisible({ timeout: 1000 });
+  }).toPass();
 }
 
 test("an exam that was left goes on with its answers, and ends with its result", async ({

@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
-import { median, openApp, pressToSight, print } from "./tools";
+import { openExam } from "./openExam";
+import { median, pressToSight, print } from "./tools";
 import type { Bench } from "./tools";
 
 const button = (name: string) => `[role="button"][aria-label="${name}"]`;
@@ -9,16 +10,7 @@ const round = '[role="radio"][aria-label^="第一回"]';
 
 /** Of a large round: 200 questions with long explanations, a megabyte. */
 export async function measureExamRun(bench: Bench) {
-  const page = await openApp(bench);
-  await page.route("**/getExamItems/**", (route) =>
-    route.fulfill({ json: { status: 200, results: { data: items } } }),
-  );
-  await page.getByRole("button", { name: "模擬測驗" }).first().click();
-  await page.getByRole("button", { name: "開始測驗" }).click();
-  await page.getByRole("button", { name: "點我選擇測驗" }).click();
-  await page.getByRole("button", { name: "多益模擬試題" }).click();
-  await page.locator(round).click();
-  await page.getByRole("button", { name: "開始測驗" }).last().click();
+  const page = await openExam(bench, { questions });
   await page.locator(option(3)).waitFor();
 
   const marks: number[] = [];
@@ -68,11 +60,9 @@ async function pressNext(page: Page): Promise<number> {
 
 const text = "An explanation as long as a teacher would write it. ".repeat(24);
 
-const items = Array.from({ length: 200 }, (_, index) => {
+const questions = Array.from({ length: 200 }, (_, index) => {
   const options = ["by", "until", "since", "within"].slice(0, index % 2 ? 4 : 3);
   return {
-    id: index + 1,
-    position: index + 1,
     type: "5",
     code: String(101 + index),
     part: "PART 5",

@@ -5,6 +5,7 @@ import { browserToLaunch } from "../browser.mjs";
 import { measureData } from "./data";
 import { measureExamRun } from "./examRun";
 import { measureExams } from "./exams";
+import { measureExamSets } from "./examSets";
 import { measureHome } from "./home";
 import { measureStart } from "./start";
 import type { Bench } from "./tools";
@@ -25,6 +26,7 @@ const areas: Record<string, (bench: Bench) => Promise<void>> = {
   wordDetail: measureWordDetail,
   exams: measureExams,
   examRun: measureExamRun,
+  examSets: measureExamSets,
 };
 
 async function serve(folder: string) {

@@ -23,7 +23,13 @@ export function usePageSound(
     useAppSelector(({ examArea }) => examArea.examSettings.examMode) === "test";
   const speech = useRef<Speech>(null);
 
+  const fallSilent = () => {
+    const left = speech.current;
+    speech.current = null;
+    left?.end();
+  };
   const speak = (whenItFails?: () => void) => {
+    fallSilent();
     const steps = question ? pageSteps(question, isTest) : [];
     if (steps.length === 0) return;
     const lastSound = steps.findLastIndex((step) => "sound" in step);
@@ -47,13 +53,10 @@ export function usePageSound(
   const begin = useEffectEvent(() => {
     if (!isHeld) speak();
   });
+  const leave = useEffectEvent(fallSilent);
   useLayoutEffect(() => {
     begin();
-    return () => {
-      const left = speech.current;
-      speech.current = null;
-      left?.end();
-    };
+    return () => leave();
   }, [question]);
 
   const holdOrGoOn = useEffectEvent(() => {

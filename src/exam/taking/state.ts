@@ -14,8 +14,7 @@ export type ExamAudio = {
   isPlaying: boolean;
 };
 
-/** `timeUsed` in seconds. */
-export type SectionState = { done: boolean; timeUsed: number };
+export type SectionState = { done: boolean };
 
 export type ExamAreaState = ExamMarks & {
   /** The stored attempt; null where there is none. */
@@ -80,8 +79,8 @@ const initialState: ExamAreaState = {
   scoreSection: null,
   uploadFailed: false,
   uploads: [],
-  readingState: { done: false, timeUsed: 0 },
-  listeningState: { done: false, timeUsed: 0 },
+  readingState: { done: false },
+  listeningState: { done: false },
   examSettings: {
     examMode: "",
     examSection: [],

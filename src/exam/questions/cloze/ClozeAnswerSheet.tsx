@@ -5,6 +5,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useBackWhile } from "@/widgets/hooks/useBackWhile";
 import { Icon } from "@/widgets/Icon";
 import { Press } from "@/widgets/Press";
+import { ScrollView } from "@/widgets/scrolling";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
@@ -14,7 +15,7 @@ import { TextAnswers } from "../Answers";
 import { useSubQuestion } from "../set/useSubQuestion";
 import { Slides } from "../Slides";
 import { getShowIndex } from "./clozePieces";
-import { DraggableView } from "./DraggableView";
+import { DraggableView, floatingRoom } from "./DraggableView";
 
 type Props = { question: ExamQuestion & { type: "6" } };
 
@@ -59,11 +60,9 @@ export function ClozeAnswerSheet({ question: { content, part } }: Props) {
           {handle}
           <Slides place={place} onMove={show}>
             {content.map((blank) => (
-              <TextAnswers
-                key={blank.code}
-                question={{ ...blank, part }}
-                options={blank.options}
-              />
+              <ScrollView key={blank.code} nestedScrollEnabled style={styles.options}>
+                <TextAnswers question={{ ...blank, part }} options={blank.options} />
+              </ScrollView>
             ))}
           </Slides>
         </Surface>
@@ -81,6 +80,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     shadowRadius: 8,
   },
+  /** Below the close mark and the chips. */
+  options: { maxHeight: floatingRoom - 104 },
   close: {
     alignSelf: "flex-end",
     alignItems: "center",

@@ -51,8 +51,9 @@ function within(value: number, least: number, most: number) {
 }
 
 const { ScreenWidth, ScreenHeight } = DeviceDimesions;
-/** On a small phone the content needs the room. */
-const top = Math.min(200, Math.max(ScreenHeight - 460, 90));
+const top = Math.min(200, ScreenHeight * 0.26);
+/** How high the content may be, for the buttons at the screen's foot to stay in reach. */
+export const floatingRoom = ScreenHeight - top - 90;
 const reach = { x: ScreenWidth * 0.6, y: ScreenHeight - top - 120 };
 
 const styles = StyleSheet.create({ floating: { position: "absolute", top, left: 30 } });

@@ -2,6 +2,8 @@ import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import arrowLeft from "@/assets/screen/ExamArea/arrow_left.png";
 import arrowRight from "@/assets/screen/ExamArea/arrow_right.png";
+import { useAppSelector } from "@/kit/store";
+import { languageCodes, languageTags } from "@/data/languageCodes";
 import type { ExamPassage } from "@/data/client/examQuestions";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { HtmlView } from "@/platform/html";
@@ -67,14 +69,27 @@ function PageBar({ page, count, onTurn }: PageBarProps) {
   );
 }
 
-const PassageText = ({ html }: { html: string }) => (
-  <ScrollView nestedScrollEnabled style={styles.page}>
-    {/* A web page would keep the swipes to itself. */}
-    <View style={styles.text}>
-      <HtmlView html={html} />
-    </View>
-  </ScrollView>
-);
+function PassageText({ html }: { html: string }) {
+  const languageCode = useAppSelector(
+    (state) => state.examArea.examSettings.languageCode,
+  );
+  const isJapanese = languageCode === languageCodes.LANGUAGE_CODE_JAPAN;
+
+  return (
+    <ScrollView nestedScrollEnabled style={styles.page}>
+      {/* A web page would keep the swipes to itself. */}
+      <View style={styles.text}>
+        <HtmlView
+          html={`<div lang="${languageTags[languageCode] ?? ""}">${html}</div>`}
+          css={isJapanese ? readingRoom : undefined}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+/** Small letters stand above the words. */
+const readingRoom = "body { line-height: 2; }";
 
 function PassagePicture({ uri }: { uri: string }) {
   const [isOpen, setIsOpen] = useState(false);
