@@ -2,3 +2,4 @@ require("react-native-reanimated").setUpTests?.();
 jest.mock("expo-video", () => ({ useVideoPlayer: () => ({}), VideoView: "VideoView" }));
 jest.mock("expo-audio", () => ({ useAudioPlayer: () => ({}) }));
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
+jest.mock("react-native-audio-api", () => ({}));

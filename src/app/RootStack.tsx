@@ -9,6 +9,9 @@ import { ExamScreen } from "@/exam/taking/ExamScreen";
 import { ImageViewScreen } from "@/widgets/pictures/ImageViewScreen";
 import { createScreenStack, screenOptions } from "@/platform/screenStack";
 import type { ScreenMotion } from "@/platform/screenStack/types";
+import { AudioPlayerScreen } from "@/player/audio/screen/AudioPlayerScreen";
+import { AlbumDownloadScreen } from "@/player/download/AlbumDownloadScreen";
+import { QRScannerScreen } from "@/player/scanner/QRScannerScreen";
 import { BookDetailScreen } from "@/word/book/BookDetailScreen";
 import { WordCardScreen } from "@/word/card/WordCardScreen";
 import { WordsDetailScreen } from "@/word/detail/WordsDetailScreen";
@@ -72,11 +75,11 @@ const routes: Record<keyof RootRoutes, Screen> = {
   MemberInfoPick: [slide],
   ForgotPass: [slide],
   ResetPassword: [slide],
-  QR: [slide],
+  QR: [slide, QRScannerScreen],
   Search: [slide],
   ShopGuide: [slide],
-  Download: [slideNoGesture],
-  AudioPlayer: [slideNoGesture],
+  Download: [slideNoGesture, AlbumDownloadScreen],
+  AudioPlayer: [slideNoGesture, AudioPlayerScreen],
   VideoScreen: [slideNoGesture],
   VideoFull: [black],
   BottomTab: [slide, BottomTab],

@@ -22,9 +22,10 @@ import * as mySentenceCard from "@/mybooks/sentenceCards/state";
 import * as mySentence from "@/mybooks/sentences/state";
 import * as myWordBook from "@/mybooks/wordBooks/state";
 import * as myWord from "@/mybooks/words/state";
-import * as kiv from "@/player/audio/state";
+import * as kiv from "@/player/audio/slice";
 import * as mediaPlayer from "@/shared/playlist/state";
 import * as adAudio from "@/shared/voice/state";
+import * as floatAd from "@/player/floatAd/state";
 import * as kivVideo from "@/player/video/state";
 import * as wordBook from "@/shared/wordBooks/state";
 import * as card from "@/word/card/state";
@@ -45,6 +46,7 @@ import type { Workers } from "./workers";
 const slices = {
   progress,
   kiv,
+  floatAd,
   kivVideo,
   adAudio,
   route,
@@ -81,7 +83,7 @@ export type RootState = { [Key in keyof Slices]: ReturnType<Slices[Key]["reducer
 type Reducers = { [Key in keyof RootState]: Reducer<RootState[Key]> };
 
 /** These are the phone's. All others belong to a learner, and start anew with the next one. */
-const phoneSlices: (keyof Slices)[] = ["user", "progress", "fcm", "adAudio"];
+const phoneSlices: (keyof Slices)[] = ["user", "progress", "fcm", "adAudio", "floatAd"];
 
 type Slice = { reducer: unknown; saga?: () => Generator };
 const entries = Object.entries<Slice>(slices);

@@ -1,3 +1,6 @@
+import { log } from "@/platform/log";
+import { getSystemConfig } from "./storageHelper";
+
 /** What the learner has set for the whole app, stored as one JSON text. */
 export type SystemConfig = {
   /** Minutes of the book-audio player's sleep timer. */
@@ -16,3 +19,23 @@ export const defaultSystemConfig: SystemConfig = {
   allowNotification: true,
   onlyAllowWifi: true,
 };
+
+/** What is missing or unreadable has its default. */
+export async function readSystemConfig(): Promise<SystemConfig> {
+  const stored = parse(await getSystemConfig());
+  const minutes = parseInt(String(stored.audioPlayerTime));
+  return {
+    ...defaultSystemConfig,
+    ...stored,
+    audioPlayerTime: minutes > 0 ? minutes : defaultSystemConfig.audioPlayerTime,
+  };
+}
+
+function parse(text: string | null | undefined): Partial<SystemConfig> {
+  try {
+    return (JSON.parse(text ?? "{}") as Partial<SystemConfig> | null) ?? {};
+  } catch (error) {
+    log.warn("readSystemConfig", error);
+    return {};
+  }
+}

@@ -58,6 +58,20 @@ export function replaceOpen<Name extends keyof RootRoutes>(
   navigationRef.dispatch(CommonActions.reset({ index: place, routes: left }));
 }
 
+/** Opens a full-screen route over what is open, without the routes that led there. */
+export function openWithout<Name extends keyof RootRoutes>(
+  left: (keyof RootRoutes)[],
+  name: Name,
+  ...[params]: Params<Name>
+) {
+  const { routes = [] } = navigationRef.getRootState() ?? {};
+  const below: Pick<(typeof routes)[number], "name" | "params">[] = routes.filter(
+    (route) => !left.some((each) => each === route.name),
+  );
+  const open = [...below, { name, params }];
+  navigationRef.dispatch(CommonActions.reset({ index: below.length, routes: open }));
+}
+
 /**
  * Goes on from a full-screen route that has done its work. An area that is open below is returned
  * to; otherwise the new route takes the place of the one at hand.

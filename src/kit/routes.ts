@@ -1,3 +1,5 @@
+import type { AlbumVersion } from "@/data/albums/albums";
+import type { BookPage } from "@/data/albums/bookCode";
 import type { WordBookRow } from "@/data/Book";
 import type { ExamSettings } from "@/data/exams/attempt";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
@@ -64,11 +66,9 @@ export type RootRoutes = {
   QR: undefined;
   Search: undefined;
   ShopGuide: { bookCode: string };
-  Download: {
-    serialNumber: string;
-    version: string;
-    page?: string;
-    downloadVersionArray?: string[];
+  Download: BookPage & {
+    /** The albums to fetch, in order. */
+    downloadVersionArray: AlbumVersion[];
   };
   AudioPlayer: undefined;
   VideoScreen: { serialNumber: string; name: string };

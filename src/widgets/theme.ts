@@ -5,6 +5,7 @@ const red = "#CF021A";
 const navy = "#191F5F";
 const blue = "#0F4582";
 const paleBlue = "#BFD5E2";
+const teal = "#25958C";
 const black = "#000000";
 const charcoal = "#4D4D4D";
 const gray = "#7E7E7E";
@@ -55,6 +56,8 @@ export const Colors = {
   darkText: "#333333",
   neomorph: { dark: shade, light: white },
   wordTheme: blue,
+  /** The audio of printed books. */
+  kivTheme: teal,
   ConversationTheme: blue,
   modalPicker: "#3E3A39",
   headerColor: navy,

@@ -1,25 +1,14 @@
-import { readFileSync } from "node:fs";
-import { dirname, join } from "node:path";
-import { prepareZXingModule, writeBarcode } from "zxing-wasm/writer";
 import { albums, codeOf, nameOf } from "../../content/albums/albums";
 import { books } from "../../content/catalogue/books";
+import { qrCode } from "./qrCode";
 
 /** The codes of all pages with sound, to hold before a phone's camera. */
 export async function codesPage(): Promise<string> {
-  const library = dirname(require.resolve("zxing-wasm/writer"));
-  const file = join(library, "../../writer/zxing_writer.wasm");
-  prepareZXingModule({
-    overrides: { wasmBinary: new Uint8Array(readFileSync(file)).buffer },
-  });
-
   const sections = await Promise.all(
     albums.map(async (album) => {
       const codes = await Promise.all(
         Object.keys(album.pages).map(async (page) => {
-          const { svg } = await writeBarcode(codeOf(album, page), {
-            format: "QRCode",
-            scale: 4,
-          });
+          const svg = await qrCode(codeOf(album, page));
           return `<figure id="${nameOf(album)}-${page}">${svg}<figcaption>第 ${page} 頁</figcaption></figure>`;
         }),
       );

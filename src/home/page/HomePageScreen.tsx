@@ -3,6 +3,7 @@ import { useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { BannerPage } from "@/shared/banner/BannerPage";
 import { Header } from "@/shared/banner/Header";
+import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
 import imageAssets from "@/widgets/imageAssets";
 import { Colors } from "@/widgets/theme";
 import { Walkthrough } from "@/widgets/walkthrough/guides";
@@ -34,6 +35,7 @@ export function HomePageScreen() {
           <HomeContent facts={facts} dailyWord={dailyWords} />
         )}
       </BannerPage>
+      <AudioFloatButton />
     </View>
   );
 }

@@ -24,8 +24,6 @@ export type HomepageState = {
   popupAd: Advertisement | null;
   /** How often each popup advertisement was picked. The only field that outlives the app. */
   popupAdAppearCounter: Record<string, number>;
-  floatAdFlag: boolean;
-  floatAdData: Omit<Advertisement, "id"> | null;
   isLoading: boolean;
   response?: HomepageResponse;
 };
@@ -35,8 +33,6 @@ const initialState: HomepageState = {
   alreadyPopupAd: false,
   popupAd: null,
   popupAdAppearCounter: {},
-  floatAdFlag: true,
-  floatAdData: null,
   isLoading: false,
 };
 
@@ -68,7 +64,11 @@ export const reducer = mergeReducer(initialState, actionTypes);
 
 export function* saga() {
   yield* takeLatest(actionTypes.FETCH_POPUP_AD, safely(pickPopupAd));
-  yield* takeLatest(actionTypes.FETCH_FACTS, safely(fetchFacts));
+  yield* takeLatest(
+    // The first book audio is on its way: the page offers it from now on.
+    [actionTypes.FETCH_FACTS, "kiv/DOWNLOAD_BEGINS"],
+    safely(fetchFacts),
+  );
   yield* takeLatest(
     actionTypes.FETCH_DAILY_WORDS,
     safely(fetchDailyWords, actions.updateState({ dailyWords: null })),

@@ -262,6 +262,12 @@ export const enUs: TextTable = {
   "Audio.Player.NoCycle": "Play the whole book",
   "Audio.Player.onePageCycle": "Repeat this page",
   "Audio.Player.OneAudioCycle": "Repeat this track",
+  "Audio.Player.PreviousPage": "Previous page",
+  "Audio.Player.NextPage": "Next page",
+  "Audio.Player.Timer": "Sleep timer",
+  "Audio.Player.Position": "Position",
+  "QR.Scanner.Light": "Light",
+  "QR.Scanner.Zoom": "Zoom",
   "Audio.Picker.ScanQRCode": "Scan QR Code",
   "Audio.Picker.NotDownloadedYet": "Not downloaded yet",
 

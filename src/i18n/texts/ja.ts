@@ -258,6 +258,12 @@ export const ja: TextTable = {
   "Audio.Player.NoCycle": "1冊を順番に再生",
   "Audio.Player.onePageCycle": "このページをリピート",
   "Audio.Player.OneAudioCycle": "このトラックをリピート",
+  "Audio.Player.PreviousPage": "前のページ",
+  "Audio.Player.NextPage": "次のページ",
+  "Audio.Player.Timer": "スリープタイマー",
+  "Audio.Player.Position": "再生位置",
+  "QR.Scanner.Light": "ライト",
+  "QR.Scanner.Zoom": "ズーム",
   "Audio.Picker.ScanQRCode": "QRコードを読む",
   "Audio.Picker.NotDownloadedYet": "まだダウンロードされていません",
 

@@ -253,6 +253,12 @@ export const ko: TextTable = {
   "Audio.Player.NoCycle": "책 전체 순서대로 재생",
   "Audio.Player.onePageCycle": "한 페이지 반복",
   "Audio.Player.OneAudioCycle": "한 트랙 반복",
+  "Audio.Player.PreviousPage": "이전 페이지",
+  "Audio.Player.NextPage": "다음 페이지",
+  "Audio.Player.Timer": "취침 타이머",
+  "Audio.Player.Position": "재생 위치",
+  "QR.Scanner.Light": "손전등",
+  "QR.Scanner.Zoom": "확대",
   "Audio.Picker.ScanQRCode": "QR 코드 스캔",
   "Audio.Picker.NotDownloadedYet": "아직 다운로드하지 않았습니다",
 

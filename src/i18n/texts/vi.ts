@@ -255,6 +255,12 @@ export const vi: TextTable = {
   "Audio.Player.NoCycle": "Phát lần lượt cả sách",
   "Audio.Player.onePageCycle": "Lặp lại một trang",
   "Audio.Player.OneAudioCycle": "Lặp lại một bài",
+  "Audio.Player.PreviousPage": "Trang trước",
+  "Audio.Player.NextPage": "Trang sau",
+  "Audio.Player.Timer": "Hẹn giờ tắt",
+  "Audio.Player.Position": "Vị trí phát",
+  "QR.Scanner.Light": "Đèn",
+  "QR.Scanner.Zoom": "Thu phóng",
   "Audio.Picker.ScanQRCode": "Quét mã QR",
   "Audio.Picker.NotDownloadedYet": "Chưa tải xuống",
 

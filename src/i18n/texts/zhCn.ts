@@ -242,6 +242,12 @@ export const zhCn: TextTable = {
   "Audio.Player.NoCycle": "整本顺序播放",
   "Audio.Player.onePageCycle": "单页循环播放",
   "Audio.Player.OneAudioCycle": "单曲循环播放",
+  "Audio.Player.PreviousPage": "上一页",
+  "Audio.Player.NextPage": "下一页",
+  "Audio.Player.Timer": "定时播放",
+  "Audio.Player.Position": "播放位置",
+  "QR.Scanner.Light": "手电筒",
+  "QR.Scanner.Zoom": "缩放",
   "Audio.Picker.ScanQRCode": "扫描二维码",
   "Audio.Picker.NotDownloadedYet": "尚未下载",
 

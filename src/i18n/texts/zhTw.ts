@@ -273,6 +273,12 @@ export const zhTw = {
   "Audio.Player.NoCycle": "整本循序播放",
   "Audio.Player.onePageCycle": "單頁循序播放",
   "Audio.Player.OneAudioCycle": "單曲播放",
+  "Audio.Player.PreviousPage": "上一頁",
+  "Audio.Player.NextPage": "下一頁",
+  "Audio.Player.Timer": "定時播放",
+  "Audio.Player.Position": "播放位置",
+  "QR.Scanner.Light": "手電筒",
+  "QR.Scanner.Zoom": "縮放",
   "Audio.Picker.ScanQRCode": "掃描 QR Code",
   "Audio.Picker.NotDownloadedYet": "尚未下載",
 

@@ -1,147 +1,133 @@
-import type { Animated } from "react-native";
 import { mergeReducer } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
+import { noPages } from "@/data/albums/albumPages";
+import type { AlbumPages } from "@/data/albums/albumPages";
+import type { AlbumVersion } from "@/data/albums/albums";
+import type { BookPage } from "@/data/albums/bookCode";
 import type { ContentBook } from "@/data/Book";
 
-/** A track as the background player queues it. */
-export type QueueItem = {
-  id: string;
-  url: string;
-  title: string;
-  artist?: string;
-  artwork?: string;
-};
-/** A page's three characters to its tracks. */
-export type TrackPages = Record<string, QueueItem[]>;
-
-export type PlayMode =
-  "Audio.Player.NoCycle" | "Audio.Player.onePageCycle" | "Audio.Player.OneAudioCycle";
+/** Whole book in order, the page again, the track again. The names are text keys. */
+export const playModes = [
+  "Audio.Player.NoCycle",
+  "Audio.Player.onePageCycle",
+  "Audio.Player.OneAudioCycle",
+] as const;
+export type PlayMode = (typeof playModes)[number];
 
 /** The book-audio player. */
 export type KivState = {
+  /** Empty until a book is opened. */
   serialNumber: string;
-  /** The album and page asked for; `currentVersion` and `currentPage` are in the queue. */
-  version: string;
-  page: string;
-  /** A number from the rate button, a text from the settings. */
-  playRate: number | string;
-  /** The sleep timer's length in milliseconds. */
-  clockTime: number;
-  animatedCD: Animated.Value | null;
-  playing: boolean;
-  spin: Animated.AnimatedInterpolation<string> | null;
-  trackA: TrackPages;
-  trackB: TrackPages;
-  trackC: TrackPages;
-  pageArrayA: string[];
-  pageArrayB: string[];
-  pageArrayC: string[];
+  /** Null also for a book that has left the catalogue. */
   book: ContentBook | null;
-  currentVersion: string;
-  currentPage: string;
-  currentPlayIndex: string;
-  currentQueueLength: number;
-  flatGridIndex: number;
-  flatGridId: string;
-  trackText: string;
-  pageTitleText: string;
+  albums: AlbumPages;
+  /** The album, the page and the place in it of the track at hand. */
+  version: AlbumVersion;
+  page: string;
+  trackIndex: number;
+  playing: boolean;
+  playRate: number;
   playMode: PlayMode;
   /** Goes on to the next page at the end of a page. */
   isAutoSkipNext: boolean;
-  isNoChangePage: boolean;
-  resumePlay: boolean;
-  /** The sleep timer runs. */
-  countDownMode: boolean;
-  countDownReminded: boolean | 1;
-  pagerModal: boolean;
-  indicator: boolean;
-  /** Names of pictures. */
-  playBtnImg: string;
-  playModeImg: string;
-  playRateImg: string;
-  audioPlayerOpened: boolean;
-  trackChangedByUser: boolean;
+  /** The sleep timer's length in milliseconds. */
+  clockTime: number;
+  /** The moment at which the sleep timer ends the sound; null while it is off. */
+  countDownEnd: number | null;
+  /** The sleep timer has ended the sound, and the learner hasn't seen it yet. */
   timerAlertModal: boolean;
+  /** There is a player to return to. */
+  audioPlayerOpened: boolean;
 };
 
 const initialState: KivState = {
   serialNumber: "",
-  version: "",
-  page: "",
-  playRate: 1,
-  clockTime: 0,
-  animatedCD: null,
-  playing: true,
-  spin: null,
-  trackA: {},
-  trackB: {},
-  trackC: {},
-  pageArrayA: [],
-  pageArrayB: [],
-  pageArrayC: [],
   book: null,
-  currentVersion: "",
-  currentPage: "",
-  currentPlayIndex: "01",
-  currentQueueLength: 0,
-  flatGridIndex: 0,
-  flatGridId: "",
-  trackText: "001",
-  pageTitleText: "",
+  albums: noPages,
+  version: "AAA",
+  page: "",
+  trackIndex: 0,
+  playing: false,
+  playRate: 1,
   playMode: "Audio.Player.NoCycle",
   isAutoSkipNext: true,
-  isNoChangePage: true,
-  resumePlay: false,
-  countDownMode: false,
-  countDownReminded: false,
-  pagerModal: false,
-  indicator: false,
-  playBtnImg: "kiv_icon_pause_l",
-  playModeImg: "kiv_icon_mode3",
-  playRateImg: "kiv_icon_speed_0.8",
-  audioPlayerOpened: false,
-  trackChangedByUser: false,
+  clockTime: 0,
+  countDownEnd: null,
   timerAlertModal: false,
+  audioPlayerOpened: false,
 };
 
 export const actionTypes = {
+  NAVIGATE_KIV: "kiv/NAVIGATE_KIV",
   UPDATE_STATE: "kiv/UPDATE_STATE",
-  SET_ANIMATED_CD: "kiv/SET_ANIMATED_CD",
-  SET_ANIMATED_INTERPOLATE_SPIN: "kiv/SET_ANIMATED_INTERPOLATE_SPIN",
-  SET_BOOK: "kiv/SET_BOOK",
-  RESET: "kiv/RESET",
+  DOWNLOAD_BEGINS: "kiv/DOWNLOAD_BEGINS",
+  SET_PAGE: "kiv/SET_PAGE",
+  NEXT_PAGE: "kiv/NEXT_PAGE",
+  PREVIOUS_PAGE: "kiv/PREVIOUS_PAGE",
+  PLAY_TRACK: "kiv/PLAY_TRACK",
+  NEXT_AUDIO: "kiv/NEXT_AUDIO",
+  PREVIOUS_AUDIO: "kiv/PREVIOUS_AUDIO",
+  START_AUDIO_PLAY: "kiv/START_AUDIO_PLAY",
+  STOP_AUDIO_PLAY: "kiv/STOP_AUDIO_PLAY",
+  CLOSE_PLAYER: "kiv/CLOSE_PLAYER",
+  SET_TIMER: "kiv/SET_TIMER",
   RESUME_PLAYER: "kiv/RESUME_PLAYER",
+  RESET: "kiv/RESET",
+  RESET_BY_CODE: "kiv/RESET_BY_CODE",
 } as const;
 
+/** What the screen that opens a book hears. */
+type Opening = { onOpen: () => void; onFail: () => void };
+
 export const actions = {
+  /** Opens a book that is on the phone, and plays the page. The caller then opens the player. */
+  navigateKIV: (place: BookPage, opening: Opening) => ({
+    type: actionTypes.NAVIGATE_KIV,
+    payload: { place, ...opening },
+  }),
   updateState: (payload: Partial<KivState>) => ({
     type: actionTypes.UPDATE_STATE,
     payload,
   }),
-  setAnimatedCD: (payload: KivState["animatedCD"]) => ({
-    type: actionTypes.SET_ANIMATED_CD,
-    payload,
+  /** For the home page, which offers book audio from then on. */
+  downloadBegins: () => ({ type: actionTypes.DOWNLOAD_BEGINS }),
+  setPage: (version: AlbumVersion, page: string) => ({
+    type: actionTypes.SET_PAGE,
+    payload: { version, page },
   }),
-  setAnimatedInterpolateSpin: (payload: KivState["spin"]) => ({
-    type: actionTypes.SET_ANIMATED_INTERPOLATE_SPIN,
-    payload,
-  }),
-  setBook: (payload: KivState["book"]) => ({ type: actionTypes.SET_BOOK, payload }),
-  reset: () => ({ type: actionTypes.RESET }),
+  nextPage: () => ({ type: actionTypes.NEXT_PAGE }),
+  previousPage: () => ({ type: actionTypes.PREVIOUS_PAGE }),
+  /** By its place in the page. */
+  playTrack: (payload: number) => ({ type: actionTypes.PLAY_TRACK, payload }),
+  nextAudio: () => ({ type: actionTypes.NEXT_AUDIO }),
+  previousAudio: () => ({ type: actionTypes.PREVIOUS_AUDIO }),
+  startAudioPlay: () => ({ type: actionTypes.START_AUDIO_PLAY }),
+  stopAudioPlay: () => ({ type: actionTypes.STOP_AUDIO_PLAY }),
+  /** Silence, and no way back to the player. */
+  closePlayer: () => ({ type: actionTypes.CLOSE_PLAYER }),
+  /** Switches the sleep timer on or off. */
+  setTimer: () => ({ type: actionTypes.SET_TIMER }),
+  /** The learner is back in the app: what happened meanwhile counts. */
   resumePlayer: () => ({ type: actionTypes.RESUME_PLAYER }),
+  reset: () => ({ type: actionTypes.RESET }),
+  /** The sound of this book has been deleted. */
+  resetByCode: (payload: string) => ({ type: actionTypes.RESET_BY_CODE, payload }),
 };
 
 export const reducer = mergeReducer(
   initialState,
   actionTypes,
-  (state, action: ActionOf<typeof actions>) => {
+  (state, action: ActionOf<typeof actions>): KivState => {
     switch (action.type) {
-      case actionTypes.SET_ANIMATED_CD:
-        return { ...state, animatedCD: action.payload };
-      case actionTypes.SET_ANIMATED_INTERPOLATE_SPIN:
-        return { ...state, spin: action.payload };
-      case actionTypes.SET_BOOK:
-        return { ...state, book: action.payload };
+      case actionTypes.START_AUDIO_PLAY:
+        // A headset's button may be pressed before any book is open.
+        return state.serialNumber
+          ? { ...state, playing: true, audioPlayerOpened: true }
+          : state;
+      case actionTypes.STOP_AUDIO_PLAY:
+        return { ...state, playing: false };
+      case actionTypes.CLOSE_PLAYER:
+        return { ...state, playing: false, audioPlayerOpened: false, countDownEnd: null };
       default:
         return state;
     }

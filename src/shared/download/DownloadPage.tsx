@@ -12,8 +12,10 @@ import { ScrollView } from "@/widgets/scrolling";
 import { constant } from "@/widgets/theme";
 import { DownloadBanners } from "./DownloadBanners";
 
+type Props = { themeColor?: string; children: ReactNode };
+
 /** Banners over a download that is under way. Whoever wants to leave is asked first. */
-export function DownloadPage({ children }: { children: ReactNode }) {
+export function DownloadPage({ themeColor = constant.THEME_COLOR, children }: Props) {
   const { translations } = useTranslate();
   const [isLeaving, setIsLeaving] = useState(false);
   const content = useRef<ScrollView>(null);
@@ -26,10 +28,7 @@ export function DownloadPage({ children }: { children: ReactNode }) {
 
   return (
     <View style={styles.page}>
-      <HeaderBack
-        themeColor={constant.THEME_COLOR}
-        backButtonPress={() => setIsLeaving(true)}
-      />
+      <HeaderBack themeColor={themeColor} backButtonPress={() => setIsLeaving(true)} />
       <ScrollView
         ref={content}
         contentContainerStyle={styles.content}

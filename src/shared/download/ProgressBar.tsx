@@ -10,9 +10,10 @@ import { constant } from "@/widgets/theme";
 type Props = {
   /** 0 to 1. */
   progress: number;
+  color?: string;
 };
 
-export function ProgressBar({ progress }: Props) {
+export function ProgressBar({ progress, color = constant.LAYER_TWO_BLUE }: Props) {
   const shown = useSharedValue(progress);
 
   useEffect(() => {
@@ -29,9 +30,9 @@ export function ProgressBar({ progress }: Props) {
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.trunc(progress * 100)}
-      style={styles.bar}
+      style={[styles.bar, { borderColor: color }]}
     >
-      <Animated.View style={[styles.filling, filling]} />
+      <Animated.View style={[styles.filling, { backgroundColor: color }, filling]} />
     </View>
   );
 }
@@ -42,9 +43,8 @@ const styles = StyleSheet.create({
     height: 17,
     borderWidth: 2,
     borderRadius: 20,
-    borderColor: constant.LAYER_TWO_BLUE,
     backgroundColor: constant.WHITE,
     overflow: "hidden",
   },
-  filling: { flex: 1, backgroundColor: constant.LAYER_TWO_BLUE },
+  filling: { flex: 1 },
 });

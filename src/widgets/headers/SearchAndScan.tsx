@@ -6,8 +6,17 @@ import { useCheckLoginStatus } from "../hooks/useCheckLoginStatus";
 import imageAssets from "../imageAssets";
 import { Press } from "../Press";
 
+type Props = {
+  style?: StyleProp<ViewStyle>;
+  /** Takes the place of opening the search. */
+  onSearch?: () => void;
+  beforeScan?: () => void;
+};
+
+const openSearch = () => goTo("Search");
+
 /** At the right end of every header: the search and, for members, the scanner. */
-export function SearchAndScan({ style }: { style?: StyleProp<ViewStyle> }) {
+export function SearchAndScan({ style, onSearch = openSearch, beforeScan }: Props) {
   const { translations } = useTranslate();
   const { checkLoginStatus } = useCheckLoginStatus();
 
@@ -17,7 +26,7 @@ export function SearchAndScan({ style }: { style?: StyleProp<ViewStyle> }) {
         accessibilityLabel={translations["Search.Screen.SearchBar"]}
         hitSlop={{ left: 14, right: 4 }}
         style={styles.icon}
-        onPress={() => goTo("Search")}
+        onPress={onSearch}
       >
         <Image source={imageAssets.common.navigation.search} />
       </Press>
@@ -25,7 +34,10 @@ export function SearchAndScan({ style }: { style?: StyleProp<ViewStyle> }) {
         accessibilityLabel={translations["KIV.ShopGuide.Scan"]}
         hitSlop={{ left: 4, right: 14 }}
         style={styles.icon}
-        onPress={() => void checkLoginStatus(() => goTo("QR"))}
+        onPress={() => {
+          beforeScan?.();
+          void checkLoginStatus(() => goTo("QR"));
+        }}
       >
         <Image source={imageAssets.common.navigation.scan} />
       </Press>

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Bottom } from "../buttons/Bottom";
 import DeviceDimesions from "../DeviceDimesions";
+import { Press } from "../Press";
 import { Text } from "../Text";
 import { Colors, constant, space, type } from "../theme";
 import { Sheet } from "./Sheet";
@@ -14,6 +15,8 @@ type Props = {
   textContent: string;
   /** Leaves the dialog open: the screen closes it, or goes. */
   checkClick: () => void;
+  /** There is nothing to decide: one button closes it. */
+  isNotice?: boolean;
 };
 
 /** Asks for a decision, with a picture that says what it is about. */
@@ -23,6 +26,7 @@ export function AlertModal({
   imgUrl,
   textContent,
   checkClick,
+  isNotice,
 }: Props) {
   const { translations } = useTranslate();
   const cancel = () => setIsAlertModal(!isAlertModal);
@@ -30,7 +34,7 @@ export function AlertModal({
   return (
     <Sheet
       isOpen={isAlertModal}
-      onClose={cancel}
+      onClose={isNotice ? undefined : cancel}
       closesBeside={false}
       accessibilityLabel={textContent}
       style={styles.card}
@@ -40,14 +44,20 @@ export function AlertModal({
         <Text style={styles.text}>{textContent}</Text>
       </View>
       <View style={styles.buttons}>
-        <Bottom
-          textLeft={translations["Alert.Title.Cancel"]}
-          textRight={translations["Alert.Title.Check2"]}
-          fontSize={16}
-          marginTop={1}
-          leftFunction={cancel}
-          rightFunction={checkClick}
-        />
+        {isNotice ? (
+          <Press style={styles.onlyButton} onPress={checkClick}>
+            <Text style={type.fs16}>{translations["Alert.Title.Check2"]}</Text>
+          </Press>
+        ) : (
+          <Bottom
+            textLeft={translations["Alert.Title.Cancel"]}
+            textRight={translations["Alert.Title.Check2"]}
+            fontSize={16}
+            marginTop={1}
+            leftFunction={cancel}
+            rightFunction={checkClick}
+          />
+        )}
       </View>
     </Sheet>
   );
@@ -75,6 +85,13 @@ const styles = StyleSheet.create({
     width: "90%",
     textAlign: "center",
     color: Colors.darkText,
+  },
+  onlyButton: {
+    height: 60,
+    alignItems: "center",
+    justifyContent: "center",
+    borderTopWidth: 1,
+    borderTopColor: Colors.neomorph.dark,
   },
   buttons: { alignSelf: "center", width: "90%" },
 });

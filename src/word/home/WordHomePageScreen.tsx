@@ -11,6 +11,7 @@ import hot from "@/assets/screen/Word/word_icon_hot.png";
 import arrivals from "@/assets/screen/Word/word_icon_new.png";
 import { AreaHome } from "@/shared/area/AreaHome";
 import { useAreaPage } from "@/shared/area/useAreaPage";
+import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Colors } from "@/widgets/theme";
 import { Walkthrough } from "@/widgets/walkthrough/guides";
@@ -80,6 +81,7 @@ export function WordHomePageScreen() {
       >
         <PageOnView />
       </AreaHome>
+      <AudioFloatButton />
       <LanguagePicker
         isOpen={isChoosingLanguage}
         setIsOpen={setIsChoosingLanguage}

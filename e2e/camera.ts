@@ -1,0 +1,36 @@
+import type { Page } from "@playwright/test";
+import { qrCode } from "../service/api/albums/qrCode";
+
+declare global {
+  interface Window {
+    /** The picture before the camera. */
+    view: HTMLImageElement;
+  }
+}
+
+/** Gives the page a camera that sees what `holdCode` puts before it. */
+export const withCamera = (page: Page) =>
+  page.addInitScript(() => {
+    window.view = new Image();
+    navigator.mediaDevices.getUserMedia = async () => {
+      const canvas = document.createElement("canvas");
+      [canvas.width, canvas.height] = [480, 640];
+      const paper = canvas.getContext("2d");
+      setInterval(() => {
+        if (!paper) return;
+        paper.fillStyle = "white";
+        paper.fillRect(0, 0, 480, 640);
+        if (window.view.naturalWidth) paper.drawImage(window.view, 90, 170, 300, 300);
+      }, 50);
+      return canvas.captureStream(20);
+    };
+  });
+
+/** Holds a code before the camera, or takes it away. */
+export async function holdCode(page: Page, text: string | null) {
+  const code = text && Buffer.from(await qrCode(text)).toString("base64");
+  await page.evaluate((source) => {
+    window.view = new Image();
+    if (source) window.view.src = `data:image/svg+xml;base64,${source}`;
+  }, code);
+}

@@ -1,0 +1,29 @@
+import { Book } from "../Book";
+import { getDownloadTime, setDownloadTime } from "../storageHelper";
+import { albumVersions } from "./albums";
+import type { Album, AlbumVersion } from "./albums";
+
+const keyOf = ({ serialNumber, version }: Album) => `${serialNumber}-${version}`;
+
+/** From now on, only recordings newer than this moment count as updates. */
+export const storeDownloadTime = (album: Album) =>
+  setDownloadTime(keyOf(album), String(Date.now()));
+
+/** The book's albums that were downloaded before they were last recorded. */
+export async function outdatedAlbums(serialNumber: string): Promise<AlbumVersion[]> {
+  const book = await Book.book(serialNumber);
+  if (!book) return [];
+  const recorded = {
+    AAA: book.lastUpdateTimeVoice_A,
+    ABA: book.lastUpdateTimeVoice_B,
+    ACA: book.lastUpdateTimeVoice_C,
+  };
+  const outdated: AlbumVersion[] = [];
+  for (const version of albumVersions) {
+    const downloaded = await getDownloadTime(keyOf({ serialNumber, version }));
+    // A missing time is no number, and nothing is greater than that.
+    const isOld = parseInt(recorded[version] ?? "") > parseInt(downloaded ?? "");
+    if (isOld) outdated.push(version);
+  }
+  return outdated;
+}

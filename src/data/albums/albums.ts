@@ -1,0 +1,40 @@
+import { externalFolder, fileExists, listFolder } from "@/platform/files";
+
+/** A printed book has up to three albums of sound. The second letter tells them apart. */
+export const albumVersions = ["AAA", "ABA", "ACA"] as const;
+export type AlbumVersion = (typeof albumVersions)[number];
+
+export type Album = { serialNumber: string; version: AlbumVersion };
+
+/** One folder for each book with sound on this phone. */
+export const audioFolder = `${externalFolder}/kiv_book/audio`;
+
+export const letterOf = (version: AlbumVersion) => version[1] as "A" | "B" | "C";
+
+/** The name of an album's folder, on the phone and in its zip. */
+export const albumName = ({ serialNumber, version }: Album) =>
+  `${serialNumber}-${letterOf(version)}`;
+
+export const albumFolder = (album: Album) =>
+  `${audioFolder}/${album.serialNumber}/${albumName(album)}`;
+
+/** Stands for as long as an album is being moved in: what its folder holds may be a part. */
+export const arrivalMark = (album: Album) =>
+  `${externalFolder}/kiv_book/arriving/${albumName(album)}`;
+
+const trackName =
+  /^([0-9A-Za-z_-]{13})\+(A[ABC]A)\+([0-9A-Za-z]{3})\+([0-9A-Za-z]{2})\.mp3$/;
+
+/** The page and the number of a track by its file's name; null for any other file. */
+export function readTrackName(name: string, { serialNumber, version }: Album) {
+  const [, serial, album, page, track] = trackName.exec(name) ?? [];
+  return serial === serialNumber && album === version ? { page, track } : null;
+}
+
+/** The names of an album's tracks, in order. None when the album isn't on the phone, or not whole. */
+export async function trackFiles(album: Album): Promise<string[]> {
+  const folder = albumFolder(album);
+  if (!(await fileExists(folder)) || (await fileExists(arrivalMark(album)))) return [];
+  const names = (await listFolder(folder)).map(({ name }) => name);
+  return names.filter((name) => readTrackName(name, album)).sort();
+}

@@ -1,0 +1,62 @@
+import { Image, StyleSheet, View } from "react-native";
+import Animated from "react-native-reanimated";
+import { useAppSelector } from "@/kit/store";
+import note from "@/assets/screen/AudioPlayer/kiv_icon_musicname.png";
+import { RemoteImage } from "@/widgets/pictures/RemoteImage";
+import { Surface } from "@/widgets/Surface";
+import { Text } from "@/widgets/Text";
+import { Colors, space, type } from "@/widgets/theme";
+import { selectKiv, selectTracks } from "../selectors";
+import { AudioCountDownButton } from "./AudioCountDownButton";
+
+const turn = {
+  from: { transform: [{ rotate: "0deg" }] },
+  to: { transform: [{ rotate: "360deg" }] },
+};
+
+/** The book's disc, which turns while it plays, and the name of the track. */
+export function AudioCD() {
+  const { book, playing, trackIndex } = useAppSelector(selectKiv);
+  const tracks = useAppSelector(selectTracks);
+
+  return (
+    <View style={styles.block}>
+      <Surface style={styles.frame}>
+        <Animated.View
+          style={{
+            animationName: turn,
+            animationDuration: 6000,
+            animationIterationCount: "infinite",
+            animationTimingFunction: "linear",
+            animationPlayState: playing ? "running" : "paused",
+          }}
+        >
+          <RemoteImage
+            uri={book?.voice_img_url}
+            resizeMode="cover"
+            style={styles.cover}
+          />
+        </Animated.View>
+      </Surface>
+      <View style={styles.name}>
+        <Image source={note} />
+        <Text style={styles.track}>{tracks[trackIndex]?.title}</Text>
+      </View>
+      <AudioCountDownButton />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: "center", gap: space.sm, paddingTop: space.md },
+  frame: {
+    width: 204,
+    height: 204,
+    borderRadius: 102,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  cover: { width: 194, height: 194, borderRadius: 97 },
+  name: { flexDirection: "row", alignItems: "center", gap: space.xs },
+  track: { ...type.fs12, color: Colors.kivTheme },
+});

@@ -1,0 +1,188 @@
+import { useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { goTo } from "@/kit/navigation";
+import { useAppSelector } from "@/kit/store";
+import arrow from "@/assets/screen/AudioPlayer/kiv_icon_arrow_down.png";
+import magnifier from "@/assets/screen/AudioPlayer/kiv_icon_search.png";
+import type { AlbumVersion } from "@/data/albums/albums";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useAlert } from "@/i18n/useAlert";
+import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
+import { Press } from "@/widgets/Press";
+import { ScrollView } from "@/widgets/scrolling";
+import { Text, TextInput } from "@/widgets/Text";
+import { Colors, constant, space, type } from "@/widgets/theme";
+import { selectKiv } from "../selectors";
+import { findPage } from "./findPage";
+import { NeomorphTextPressButton } from "./NeomorphTextPressButton";
+
+type Props = {
+  onClose: () => void;
+  /** Nothing was chosen: all is as before. */
+  onGoBack: () => void;
+  onSetPage: (version: AlbumVersion, page: string) => void;
+};
+
+/** All pages of the book's albums, to choose one or to type its number. */
+export function AudioPickerScreen({ onClose, onGoBack, onSetPage }: Props) {
+  const { translations } = useTranslate();
+  const alert = useAlert();
+  const { checkLoginStatus } = useCheckLoginStatus();
+  const { albums, book, version, page: current } = useAppSelector(selectKiv);
+  const [album, setAlbum] = useState(version);
+  const [typed, setTyped] = useState("");
+  const pages = albums[album];
+
+  const others = [
+    { name: book?.sub_title_b, value: "ABA" as const },
+    { name: book?.sub_title_c, value: "ACA" as const },
+  ].filter(({ name }) => name);
+  const tabs = [{ name: book?.sub_title_a, value: "AAA" as const }, ...others];
+
+  const setInputPage = () => {
+    const found = findPage(pages, typed);
+    if (found) return onSetPage(album, found.page);
+    alert({
+      title: translations["Alert.Title.Warn"],
+      content: translations["Alert.ContentAudio.NoPage"],
+    });
+  };
+  const scan = () => {
+    onClose();
+    void checkLoginStatus(() => goTo("QR"));
+  };
+
+  return (
+    <View style={styles.sheet}>
+      <Press
+        accessibilityLabel={translations["Alert.Title.Close"]}
+        style={styles.arrow}
+        onPress={onGoBack}
+      >
+        <Image source={arrow} />
+      </Press>
+      {others.length > 0 && (
+        <View style={styles.tabs}>
+          {tabs.map(({ name, value }) => (
+            <NeomorphTextPressButton
+              key={value}
+              text={name ?? ""}
+              isChosen={value === album}
+              onPress={() => setAlbum(value)}
+            />
+          ))}
+        </View>
+      )}
+      <View style={styles.field}>
+        <Image source={magnifier} />
+        <TextInput
+          accessibilityLabel={translations["Audio.Picker.TypePages"]}
+          placeholder={translations["Audio.Picker.TypePages"]}
+          placeholderTextColor={constant.LAYER_THREE_GRAY}
+          inputMode="numeric"
+          returnKeyType="done"
+          selectTextOnFocus
+          value={typed}
+          style={styles.input}
+          onChangeText={setTyped}
+          onSubmitEditing={setInputPage}
+        />
+      </View>
+      <View style={styles.rule} />
+      {pages.length === 0 ? (
+        <View style={styles.missing}>
+          <Text style={styles.missingText}>
+            {translations["Audio.Picker.NotDownloadedYet"]}
+          </Text>
+          <NeumorphismButton
+            text={translations["Audio.Picker.ScanQRCode"]}
+            neomorphStyle={styles.scan}
+            textStyle={type.fs18B}
+            onPress={scan}
+          />
+        </View>
+      ) : (
+        <ScrollView contentContainerStyle={styles.grid}>
+          {pages.map(({ page }) => {
+            const isCurrent = page === current && album === version;
+            return (
+              <Press
+                key={page}
+                aria-selected={isCurrent}
+                disabled={isCurrent}
+                style={styles.cell}
+                onPress={() => onSetPage(album, page)}
+              >
+                <Text style={[type.fs14, isCurrent && styles.current]}>
+                  {translations["Learn.LearnItem.Page"].replace("{0}", page)}
+                </Text>
+              </Press>
+            );
+          })}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    height: DeviceDimesions.ScreenHeight * 0.85,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: Colors.background,
+  },
+  arrow: {
+    alignSelf: "center",
+    width: 60,
+    height: 44,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  tabs: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "center",
+    gap: space.sm,
+  },
+  field: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "center",
+    width: 268,
+    height: 44,
+    marginTop: 15,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 22,
+    borderColor: constant.LAYER_THREE_GRAY,
+  },
+  // Browsers on phones zoom into fields with smaller letters.
+  input: { ...type.fs16, flex: 1, height: 42, paddingRight: 20, textAlign: "center" },
+  rule: {
+    alignSelf: "center",
+    width: "90%",
+    height: 1,
+    marginTop: 15,
+    backgroundColor: "#E4E4E4",
+  },
+  missing: { flex: 1, alignItems: "center", justifyContent: "center", gap: space.md },
+  missingText: { ...type.fs18, color: constant.LAYER_ONE_GRAY },
+  scan: { minWidth: 148, height: 44, borderRadius: 7, paddingHorizontal: space.md },
+  grid: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignSelf: "center",
+    width: "84%",
+    paddingVertical: 10,
+  },
+  cell: {
+    width: "33.33%",
+    height: 48,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  current: { fontWeight: "bold", color: Colors.kivTheme },
+});

@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent } from "react";
+import { StyleSheet, View } from "react-native";
+import { goTo, replaceWith } from "@/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useAlert } from "@/i18n/useAlert";
+import { useBackHandler } from "@/widgets/hooks/useBackHandler";
+import { ScrollView } from "@/widgets/scrolling";
+import { showToast } from "@/widgets/Toast";
+import { Colors, space } from "@/widgets/theme";
+import { FloatAd } from "../../floatAd/FloatAd";
+import { selectKiv } from "../selectors";
+import { actions as kiv } from "../state";
+import { AudioCD } from "./AudioCD";
+import { AudioHeader } from "./AudioHeader";
+import { AudioPager } from "./AudioPager";
+import { AudioPlayerBar } from "./AudioPlayerBar";
+import { AudioSlider } from "./AudioSlider";
+import { AudioTrackPicker } from "./AudioTrackPicker";
+import { useSetBack } from "./useSetBack";
+
+/** The player of a printed book's audio. */
+export function AudioPlayerScreen() {
+  const { translations } = useTranslate();
+  const dispatch = useAppDispatch();
+  const { book, playMode } = useAppSelector(selectKiv);
+  const setGoBack = useSetBack();
+  const askBefore = useExitAlert();
+
+  useBackHandler(() => {
+    setGoBack();
+    return true;
+  });
+  const tellMode = useEffectEvent(() => showToast(translations[playMode], "bottom"));
+  useEffect(() => tellMode(), [playMode]);
+
+  return (
+    <View style={styles.page}>
+      <AudioHeader
+        themeColor={Colors.kivTheme}
+        title={book?.slogan ?? ""}
+        goBack={() => askBefore(setGoBack)}
+        onSearch={() =>
+          askBefore(
+            () => goTo("Search"),
+            () => replaceWith("Search"),
+          )
+        }
+        beforeScan={() => dispatch(kiv.stopAudioPlay())}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <AudioCD />
+        <AudioSlider />
+        <AudioPlayerBar />
+        <AudioPager />
+        <AudioTrackPicker />
+      </ScrollView>
+      <FloatAd onLeave={askBefore} />
+    </View>
+  );
+}
+
+/** Asks whether the sound goes on, then runs the action. */
+function useExitAlert() {
+  const { translations } = useTranslate();
+  const dispatch = useAppDispatch();
+  const alert = useAlert();
+
+  return (action: () => void, afterClosing = action) =>
+    alert({
+      title: translations["Alert.Title.Warn"],
+      content: translations["Alert.Content.Audio.ExitPage"],
+      negativeButtonText: translations["Alert.Content.Audio.ExitAndResetAudioPlayer"],
+      positiveButtonText: translations["Alert.Content.Audio.ExitAndContinuePlayAudio"],
+      confirmPress: action,
+      cancelPress: () => {
+        dispatch(kiv.closePlayer());
+        afterClosing();
+      },
+    });
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  content: { flexGrow: 1, paddingBottom: space.lg },
+});

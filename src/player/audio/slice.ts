@@ -1,0 +1,2 @@
+export { actionTypes, actions, reducer } from "./state";
+export { saga } from "./workers";

@@ -1,0 +1,65 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useParams } from "@/kit/useParams";
+import { Book } from "@/data/Book";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { log } from "@/platform/log";
+import { DownloadPage } from "@/shared/download/DownloadPage";
+import { ProgressBar } from "@/shared/download/ProgressBar";
+import { Text } from "@/widgets/Text";
+import { Colors, constant, space, type } from "@/widgets/theme";
+import { useAlbumDownload } from "./useAlbumDownload";
+
+/** Brings a printed book's audio onto the phone, and leads to the page that was scanned. */
+export const AlbumDownloadScreen = () => (
+  <DownloadPage themeColor={Colors.kivTheme}>
+    <AlbumDownload />
+  </DownloadPage>
+);
+
+function AlbumDownload() {
+  const { translations } = useTranslate();
+  const { progress, status } = useAlbumDownload();
+
+  return (
+    <View style={styles.content}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {useBookName()}
+      </Text>
+      <ProgressBar progress={progress} color={Colors.kivTheme} />
+      <Text style={styles.status}>{status}</Text>
+      <Text style={styles.notice}>{translations["Audio.Download.AlertText"]}</Text>
+    </View>
+  );
+}
+
+function useBookName() {
+  const { serialNumber } = useParams<"Download">();
+  const [name, setName] = useState("");
+  useEffect(() => {
+    Book.book(serialNumber).then(
+      (book) => setName(book?.slogan ?? ""),
+      (error) => log.warn("useBookName", error),
+    );
+  }, [serialNumber]);
+  return name;
+}
+
+const styles = StyleSheet.create({
+  content: {
+    alignItems: "center",
+    gap: space.md,
+    paddingHorizontal: space.page,
+    paddingVertical: space.lg,
+  },
+  title: { ...type.fs18B, minHeight: 24, textAlign: "center", color: Colors.darkText },
+  status: {
+    ...type.fs12,
+    lineHeight: 18,
+    minHeight: 36,
+    textAlign: "center",
+    color: constant.LAYER_ONE_GRAY,
+    fontVariant: ["tabular-nums"],
+  },
+  notice: { ...type.fs14, lineHeight: 20, textAlign: "center", color: Colors.themeColor },
+});

@@ -1,0 +1,141 @@
+import Slider from "@react-native-community/slider";
+import { useIsFocused } from "@react-navigation/native";
+import { StatusBar } from "expo-status-bar";
+import { useEffect, useEffectEvent, useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { goBack } from "@/kit/navigation";
+import frame from "@/assets/screen/QRCode/qr_scanner.png";
+import lightOn from "@/assets/screen/QRCode/scanning_icon_flash.png";
+import lightOff from "@/assets/screen/QRCode/scanning_icon_flash_off.png";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useAlert } from "@/i18n/useAlert";
+import { askPermission, openSystemSettings } from "@/platform/permissions";
+import { Scanner } from "@/platform/scanner";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { BackText } from "@/widgets/headers/BackText";
+import { useTopMargin } from "@/widgets/headers/useTopMargin";
+import { Spinner } from "@/widgets/loaders/Spinner";
+import { Press } from "@/widgets/Press";
+import { Text } from "@/widgets/Text";
+import { constant, space, type } from "@/widgets/theme";
+import { useScan } from "./useScan";
+
+/** Points the camera at the code on a book's page, and leads to what is heard there. */
+export function QRScannerScreen() {
+  const { translations } = useTranslate();
+  const topMargin = useTopMargin();
+  const isFocused = useIsFocused();
+  const mayUseCamera = useCamera();
+  const { isBusy, onCode } = useScan();
+  const [zoom, setZoom] = useState(0);
+  const [hasLight, setHasLight] = useState(false);
+
+  return (
+    <View style={styles.page}>
+      <StatusBar style="light" />
+      {mayUseCamera && isFocused && (
+        <Scanner
+          zoom={zoom}
+          hasLight={hasLight}
+          style={StyleSheet.absoluteFill}
+          onCode={onCode}
+        />
+      )}
+      <View style={[styles.top, { marginTop: topMargin }]}>
+        <BackText color={constant.WHITE} onPress={goBack} />
+        <Press
+          accessibilityLabel={translations["QR.Scanner.Light"]}
+          aria-selected={hasLight}
+          style={styles.light}
+          onPress={() => setHasLight(!hasLight)}
+        >
+          <Image source={hasLight ? lightOn : lightOff} />
+        </Press>
+      </View>
+      <View style={styles.middle}>
+        <Image source={frame} style={styles.frame} resizeMode="contain" />
+        <View style={styles.zoom}>
+          <Text style={styles.sign}>-</Text>
+          <Slider
+            accessibilityLabel={translations["QR.Scanner.Zoom"]}
+            style={styles.slider}
+            minimumValue={0}
+            maximumValue={1}
+            value={zoom}
+            minimumTrackTintColor={constant.WHITE}
+            maximumTrackTintColor="#FFFFFF80"
+            thumbTintColor={constant.WHITE}
+            onValueChange={setZoom}
+          />
+          <Text style={styles.sign}>+</Text>
+        </View>
+        <Text style={styles.hint}>{translations["QR.Scanner.Content"]}</Text>
+      </View>
+      {isBusy && (
+        <View style={styles.busy}>
+          <Spinner size={40} thickness={4} color={constant.WHITE} duration={800} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Asks for the camera, which may have been refused at the start. Answers whether it may be used. */
+function useCamera(): boolean {
+  const { translations } = useTranslate();
+  const alert = useAlert();
+  const [isAllowed, setIsAllowed] = useState(false);
+
+  const refuse = useEffectEvent(() =>
+    alert({
+      title: translations["Alert.Title.Warn"],
+      content: translations["Alert.Content.LandingContent1"],
+      cancelable: false,
+      confirmPress: openSystemSettings,
+    }),
+  );
+  useEffect(() => {
+    let isLeft = false;
+    void askPermission("camera").then((answer) => {
+      if (isLeft) return;
+      if (answer === "granted") setIsAllowed(true);
+      else refuse();
+    });
+    return () => {
+      isLeft = true;
+    };
+  }, []);
+  return isAllowed;
+}
+
+const { ScreenWidth, ScreenHeight } = DeviceDimesions;
+const frameSize = Math.min(ScreenWidth * 0.7, ScreenHeight * 0.45);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: constant.BLACK },
+  top: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    alignItems: "center",
+    paddingHorizontal: space.page,
+  },
+  light: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
+  middle: { flex: 1, alignItems: "center", justifyContent: "center", gap: space.md },
+  frame: { width: frameSize, height: frameSize },
+  zoom: { flexDirection: "row", alignItems: "center", gap: space.sm },
+  slider: { width: ScreenWidth * 0.6, height: 44 },
+  sign: { ...type.fs20B, color: constant.WHITE },
+  hint: {
+    ...type.fs14,
+    lineHeight: 22,
+    marginHorizontal: 40,
+    textAlign: "center",
+    color: constant.WHITE,
+  },
+  busy: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#00000080",
+  },
+});
