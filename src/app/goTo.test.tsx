@@ -14,6 +14,7 @@ import { store } from "./store";
 
 jest.mock("./start/LandingScreen", () => ({ LandingScreen: () => null }));
 jest.mock("@/platform/log");
+jest.mock("@/platform/permissions", () => ({ askPermission: async () => "granted" }));
 jest.mock("./gallery", () => ({ gallery: null, startsWithGallery: false }));
 jest.mock("./areas/screens", () => ({ screenOf: () => () => null }));
 
