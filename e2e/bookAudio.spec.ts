@@ -1,0 +1,205 @@
+import { readFileSync } from "node:fs";
+import { expect, test } from "@playwright/test";
+import type { Page } from "@playwright/test";
+import { holdCode, withCamera } from "./camera";
+import { listen, speaking, startAsMember } from "./support";
+
+const link = "https://shop.example.org/books/download_app#";
+const pageCode = (page: string) => `${link}abcdKIVTEST000001+AAA+${page}+1`;
+
+const press = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).last().click();
+const answer = (page: Page, name: string) =>
+  page.getByRole("alertdialog").getByRole("button", { name, exact: true }).click();
+const openScanner = (page: Page) =>
+  page.getByRole("button", { name: "掃描 QR Code" }).last().click();
+
+async function scan(page: Page, text: string) {
+  await openScanner(page);
+  await holdCode(page, text);
+}
+const isSpeaking = async (page: Page) => (await speaking(page)).length > 0;
+/** The track that the player shows, and whether it is heard. */
+async function expectTrack(page: Page, title: string, isHeard = true) {
+  const track = page.getByRole("button", { name: title, exact: true });
+  await expect(track).toHaveAttribute("aria-selected", "true", { timeout: 15_000 });
+  await expect.poll(() => isSpeaking(page)).toBe(isHeard);
+}
+/** Leaves a moment of the track at hand. */
+const skipToEnd = (page: Page) =>
+  page.evaluate(() => {
+    const { sound } = window.begun[window.begun.length - 1];
+    sound.currentTime = sound.duration - 0.2;
+  });
+/** The names in the folder of a book's albums; null without one. */
+const albumsOf = (page: Page, serial: string) =>
+  page.evaluate(async (name) => {
+    try {
+      let folder = await navigator.storage.getDirectory();
+      for (const step of ["documents", "kiv_book", "audio", name])
+        folder = await folder.getDirectoryHandle(step);
+      const names: string[] = [];
+      for await (const key of folder.keys()) names.push(key);
+      return names;
+    } catch {
+      return null;
+    }
+  }, serial);
+
+test.beforeEach(async ({ page }) => {
+  await listen(page);
+  await withCamera(page);
+  await startAsMember(page);
+});
+
+test("a page is downloaded once, and heard until the learner closes the player", async ({
+  page,
+}) => {
+  const links: string[] = [];
+  page.on("request", (request) => {
+    if (request.url().endsWith(".zip")) links.push(request.url());
+  });
+  await scan(page, pageCode("002"));
+  await expectTrack(page, "002-01");
+
+  await press(page, "返回");
+  await expect(page.getByRole("alertdialog")).toContainText("離開後要繼續播放音檔嗎?");
+  await answer(page, "繼續播放");
+  // The download isn't returned to.
+  await expect(page.getByText("解壓進度")).toBeHidden();
+  await page.goBack();
+  await press(page, "我的音檔");
+  await expect(page.getByText("002-01").first()).toBeVisible();
+
+  await scan(page, pageCode("005"));
+  await expectTrack(page, "005-01");
+  expect(links).toHaveLength(1);
+
+  await press(page, "返回");
+  await answer(page, "關閉播放");
+  await expect.poll(() => speaking(page)).toEqual([]);
+  await page.goBack();
+  await expect(page.getByRole("button", { name: "單字學習" })).toBeVisible();
+  await expect(page.getByRole("button", { name: "我的音檔" })).toBeHidden();
+});
+
+test("a code that is none of ours is refused, and the scanner reads on", async ({
+  page,
+}) => {
+  const told: string[] = [];
+  page.on("request", (request) => told.push(request.postData() ?? ""));
+  await openScanner(page);
+  const refused = [
+    "https://shop.example.com/books/download_app#abcdKIVTEST000001+AAA+002+1",
+    `${link}abcdKIVTEST000001+AAa+002+1`,
+    `${link}abcd../../../../a+AAA+002+1`,
+  ];
+  for (const code of refused) {
+    await holdCode(page, code);
+    await expect(page.getByRole("alertdialog")).toBeVisible();
+    await holdCode(page, null);
+    await answer(page, "確定");
+  }
+  expect(told.join()).not.toContain("AAa");
+  await holdCode(page, pageCode("001"));
+  await expectTrack(page, "001-01");
+});
+
+test("a failed download leaves nothing behind, and an older recording in its place", async ({
+  page,
+}) => {
+  const album = readFileSync("service/build/storage/albums/KIVTEST000001-A.zip");
+  const zips = "**/storage/albums/*.zip";
+  const expectStop = async () => {
+    await expect(page.getByRole("alertdialog")).toContainText("下載已停止");
+    await answer(page, "確定");
+  };
+  const cut = () =>
+    page.route(zips, (route) => route.fulfill({ body: album.subarray(0, 30_000) }));
+
+  await page.route(zips, (route) => route.fulfill({ status: 500 }));
+  await scan(page, pageCode("002"));
+  await expectStop();
+  expect(await albumsOf(page, "KIVTEST000001")).toBeNull();
+
+  await page.unroute(zips);
+  await cut();
+  await scan(page, pageCode("002"));
+  await expectStop();
+  expect(await albumsOf(page, "KIVTEST000001")).toBeNull();
+
+  await page.unroute(zips);
+  await scan(page, pageCode("002"));
+  await expectTrack(page, "002-01");
+  expect(await albumsOf(page, "KIVTEST000001")).toEqual(["KIVTEST000001-A"]);
+
+  await page.evaluate(() => localStorage.setItem("KIVTEST000001-AAA", "1"));
+  await cut();
+  await scan(page, pageCode("001"));
+  await answer(page, "下載更新檔");
+  await expectStop();
+  await scan(page, pageCode("001"));
+  await answer(page, "取消");
+  await expectTrack(page, "001-01");
+});
+
+test("pages follow each other to the end of the album, and a track can repeat", async ({
+  page,
+}) => {
+  await scan(page, pageCode("001"));
+  await expectTrack(page, "001-01");
+  await press(page, "001-03");
+  await expectTrack(page, "001-03");
+  await press(page, "整本循序播放");
+  await press(page, "單頁循序播放");
+  await skipToEnd(page);
+  await page.waitForTimeout(600);
+  await expectTrack(page, "001-03");
+
+  await press(page, "單曲播放");
+  await skipToEnd(page);
+  await expectTrack(page, "002-01");
+  await press(page, "下一頁");
+  await expectTrack(page, "005-01");
+  await press(page, "下一個");
+  await expectTrack(page, "005-02");
+  await skipToEnd(page);
+  await expectTrack(page, "005-02", false);
+  await expect(page.getByRole("button", { name: "播放", exact: true })).toBeVisible();
+});
+
+test("a typed page number opens its page", async ({ page }) => {
+  await scan(page, pageCode("001"));
+  await expectTrack(page, "001-01");
+  await press(page, "第001頁");
+  const field = page.getByRole("textbox", { name: "輸入頁碼" });
+  for (const missing of ["0005", "7"]) {
+    await field.fill(missing);
+    await field.press("Enter");
+    await expect(page.getByRole("alertdialog")).toContainText("找無此頁");
+    await answer(page, "確定");
+    await expect(field).toBeVisible();
+  }
+  await field.fill("05");
+  await field.press("Enter");
+  await expectTrack(page, "005-01");
+});
+
+test("the sleep timer ends the sound once", async ({ page }) => {
+  await page.clock.install();
+  await page.evaluate(() =>
+    localStorage.setItem("@SystemConfing", '{"audioPlayerTime":5}'),
+  );
+  await scan(page, pageCode("001"));
+  await expectTrack(page, "001-01");
+  await press(page, "整本循序播放");
+  await press(page, "定時播放");
+  await answer(page, "確定");
+  await page.clock.fastForward("04:50");
+  expect(await isSpeaking(page)).toBe(true);
+  await page.clock.fastForward("00:20");
+  await expect(page.getByText("可以休息一下了")).toBeVisible();
+  expect(await speaking(page)).toEqual([]);
+  await press(page, "確定");
+  await expect(page.getByText("可以休息一下了")).toBeHidden();
+});
