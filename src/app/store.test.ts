@@ -2,7 +2,6 @@ import { runSaga, stdChannel } from "redux-saga";
 import type { Action } from "redux";
 import { all, call, put, takeEvery } from "typed-redux-saga";
 import { actions as examArea } from "@/exam/taking/state";
-import { actions as myWord } from "@/mybooks/words/state";
 import { actions as myWordBook } from "@/mybooks/wordBooks/state";
 import type { ExamQuestion } from "@/data/client/examQuestions";
 import { actions as tabBar } from "@/kit/slices/tabBar";
@@ -22,7 +21,7 @@ const changed = (state: RootState) =>
 test.each([
   ["nobody's action", { type: "nobody/KNOWS" }, []],
   ["a type with another slice's prefix", tabBar.setAnimation(false), ["tabBar"]],
-  ["the type of both word-book slices", myWord.updateState({}), ["myWord", "myWordBook"]],
+  ["a list of own books", myWordBook.updateState({}), ["myWordBook"]],
 ])("%s changes only its own slices", (_name, action, slices) => {
   expect(changed(after(action))).toEqual(slices);
 });
@@ -30,11 +29,6 @@ test.each([
 test("an animated tab bar is one whose animation is not disabled", () => {
   expect(after(tabBar.setAnimation(false)).tabBar).toEqual({ disableAnimation: true });
   expect(after(tabBar.setAnimation(true)).tabBar).toEqual({ disableAnimation: false });
-});
-
-test("a list of books leaves the words of a book as they were", () => {
-  const { myWord: words } = after(myWordBook.updateState({ myWordsBooks: [] }));
-  expect(words).toMatchObject(start.myWord);
 });
 
 test("a page with several questions is named after the current one", () => {

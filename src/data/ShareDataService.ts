@@ -15,10 +15,6 @@ const ShareDataService = {
   isDownloading: false,
 
   // The list on one screen, and how a screen above tells it of changes.
-  myWordsBookWords: [] as object[],
-  selectedID: 0,
-  updateMyWordsBookWords: null as ((words: object[]) => void) | null,
-  updateMyWordsBookWord: null as ((word: object) => void) | null,
   myCardSentences: [] as object[],
   updateMyCardSentences: null as ((sentences: object[]) => void) | null,
   refreshContactCustomerServiceScreen: null as (() => void) | null,

@@ -46,5 +46,11 @@ export const languageTags: Partial<Record<number | "", string>> = {
   14: "ru",
 };
 
+/** By the name that the content database files a language under. */
+export function languageTagOf(name: string): string | undefined {
+  const [code] = Object.entries(languageNames).find(([, each]) => each === name) ?? [];
+  return languageTags[Number(code)];
+}
+
 /** Stands for all study languages but the ten. */
 export const otherLanguages = "小語系";

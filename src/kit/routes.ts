@@ -1,5 +1,7 @@
 import type { AlbumVersion } from "@/data/albums/albums";
 import type { BookPage } from "@/data/albums/bookCode";
+import type { MyWordBookRow } from "@/mybooks/wordBooks/MyWordBook";
+import type { MyWordRow } from "@/mybooks/words/MyWord";
 import type { WordBookRow } from "@/data/Book";
 import type { ExamSettings } from "@/data/exams/attempt";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
@@ -183,9 +185,10 @@ export type AreaRoutes = {
   };
   MyWordsBook: undefined;
   NewMyWordsBookScreen: undefined;
-  MyWordsBookWordsScreen: { book: object };
-  MyWordsBookWordEditScreen: { mode: string; book: object; word?: object };
-  MyWordsBookWordDetailScreen: { book: object; words: object[]; wordIndex: number };
+  MyWordsBookWordsScreen: { book: MyWordBookRow };
+  /** Without a word it makes a new one. */
+  MyWordsBookWordEditScreen: { book: MyWordBookRow; word?: MyWordRow };
+  MyWordsBookWordDetailScreen: { book: MyWordBookRow; wordID: string };
   LearnRecord: { themeColor?: string; filter?: FilterSelection } | undefined;
   ExamStack: Nested | undefined;
   ExamHomePageScreen:

@@ -35,14 +35,14 @@ export function mergeReducer<State extends object, Own extends AnyAction = AnyAc
  */
 export function safely<A extends Action<string>>(
   worker: (action: A) => Generator,
-  whenItFails?: Action | (() => void),
+  whenItFails?: Action | ((action: A) => void),
 ) {
   return function* (action: A) {
     try {
       yield* call(worker, action);
     } catch (error) {
       log.error(action.type, error);
-      if (typeof whenItFails === "function") whenItFails();
+      if (typeof whenItFails === "function") whenItFails(action);
       else if (whenItFails) yield* put(whenItFails);
     }
   };

@@ -8,7 +8,7 @@ import { Colors, constant } from "@/widgets/theme";
 import { DebugOverlay } from "./debug";
 import { CategoryMenubar } from "./menu/CategoryMenubar";
 import { PopupAd } from "./popup/PopupAd";
-import { screenOf } from "./screens";
+import { motionOf, screenOf } from "./screens";
 import { BottomFabBar } from "./tabBar/BottomFabBar";
 
 const Tab = createBottomTabNavigator();
@@ -51,7 +51,12 @@ function stackOf(screens: readonly string[]) {
     return (
       <Stack.Navigator screenOptions={screenOptions({ animation: "slide_from_right" })}>
         {screens.map((name) => (
-          <Stack.Screen key={name} name={name} component={screenOf(name)} />
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={screenOf(name)}
+            options={screenOptions(motionOf(name))}
+          />
         ))}
       </Stack.Navigator>
     );

@@ -1,11 +1,17 @@
 import type { ComponentType } from "react";
 import type { AreaRoutes } from "@/kit/routes";
+import type { ScreenMotion } from "@/platform/screenStack/types";
 import { ExamHomePageScreen } from "@/exam/home/ExamHomePageScreen";
 import { ExamThemeScreen } from "@/exam/theme/ExamThemeScreen";
 import { ThemedActivityScreen } from "@/home/activity/ThemedActivityScreen";
 import { CloudScreen } from "@/home/cloud/CloudScreen";
 import { ProductOverviewScreen } from "@/home/overview/ProductOverviewScreen";
 import { HomePageScreen } from "@/home/page/HomePageScreen";
+import { MyWordsBookScreen } from "@/mybooks/wordBooks/MyWordsBookScreen";
+import { NewMyWordsBookScreen } from "@/mybooks/wordBooks/NewMyWordsBookScreen";
+import { MyWordsBookWordDetailScreen } from "@/mybooks/words/MyWordsBookWordDetailScreen";
+import { MyWordsBookWordEditScreen } from "@/mybooks/words/MyWordsBookWordEditScreen";
+import { MyWordsBookWordsScreen } from "@/mybooks/words/MyWordsBookWordsScreen";
 import { WordHomePageScreen } from "@/word/home/WordHomePageScreen";
 import { UnlockScreen } from "@/word/levels/UnlockScreen";
 import { PlainPage } from "../PlainPage";
@@ -18,6 +24,11 @@ const screens: { [Name in keyof AreaRoutes]?: ComponentType } = {
   ProductOverviewScreen,
   Word: WordHomePageScreen,
   Unlock: UnlockScreen,
+  MyWordsBook: MyWordsBookScreen,
+  NewMyWordsBookScreen,
+  MyWordsBookWordsScreen,
+  MyWordsBookWordEditScreen,
+  MyWordsBookWordDetailScreen,
   ExamHomePageScreen,
   ExamThemeScreen,
 };
@@ -25,3 +36,7 @@ const screens: { [Name in keyof AreaRoutes]?: ComponentType } = {
 export function screenOf(name: string): ComponentType {
   return screens[name as keyof AreaRoutes] ?? PlainPage;
 }
+
+/** The list has already covered the screen when this one opens. */
+export const motionOf = (name: string): ScreenMotion =>
+  name === "MyWordsBookWordDetailScreen" ? { animation: "none" } : {};

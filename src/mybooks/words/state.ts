@@ -1,42 +1,16 @@
-import { mergeReducer } from "@/kit/slice";
+import { byTitle } from "@/shared/list/byTitle";
+import { openBookSlice } from "../shelf/openBookSlice";
+import type { Order } from "../shelf/openBookSlice";
+import { MyWord } from "./MyWord";
+import type { MyWordRow } from "./MyWord";
 
-/** A word of a self-made book. */
-export type MyWordRow = {
-  id: string;
-  book_id: number;
-  enTitle: string;
-  chTitle: string;
-  type: string;
-  beViewed: number;
-  /** The recording's address. */
-  voice: string | null;
-  example: string | null;
-  phrase: string | null;
-  synonyms: string | null;
-  antonym: string | null;
-  derivatives: string | null;
-  memo: string | null;
-  /** The optional fields that are switched on. */
-  enableField: string[] | null;
-  accent: string | null;
-};
+const byAge: Order<MyWordRow> = (a, b) => Number(a.id) - Number(b.id);
 
-export type MyWordState = {
-  myWordsBookWords: MyWordRow[];
-  myWordsBookWord: Partial<MyWordRow>;
-};
-const initialState: MyWordState = { myWordsBookWords: [], myWordsBookWord: {} };
+/** By the id of their option. */
+const orders: Order<MyWordRow>[] = [byTitle, (a, b) => byTitle(b, a), byAge, "random"];
 
-export const actionTypes = {
-  /** The books' slice has the same type: each merges what is sent to the other. */
-  UPDATE_STATE: "myword/UPDATE_STATE",
-} as const;
-
-export const actions = {
-  updateState: (payload: Partial<MyWordState>) => ({
-    type: actionTypes.UPDATE_STATE,
-    payload,
-  }),
-};
-
-export const reducer = mergeReducer(initialState, actionTypes);
+export const { actionTypes, actions, reducer, saga } = openBookSlice(
+  "myWord",
+  MyWord,
+  orders,
+);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
+import type { GestureResponderEvent } from "react-native";
 import Animated, {
   cancelAnimation,
   Easing,
@@ -8,6 +9,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { columnLeft } from "@/platform/column";
 import Define from "@/data/Define";
 
 type Props = {
@@ -20,6 +22,15 @@ type Props = {
 const diameter = 50;
 /** Covers the screen from any point of it. */
 const fullScale = (2 * Math.max(Define.ScreenWidth, Define.ScreenHeight)) / diameter;
+
+/** Where a press has touched the screen. One on the keyboard has no place: it counts as the middle. */
+export function placeOf({ nativeEvent }: GestureResponderEvent) {
+  const {
+    pageX = columnLeft() + Define.ScreenWidth / 2,
+    pageY = Define.ScreenHeight / 2,
+  } = nativeEvent;
+  return { x: pageX - columnLeft(), y: pageY };
+}
 
 /** A disc that grows out of a touch until it covers the screen. */
 export function GrowingCircle({ x, y, onCovered }: Props) {

@@ -9,7 +9,6 @@ import { languageTags } from "@/data/languageCodes";
 import { _filterJpWord } from "@/data/textTools";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import imageAssets from "@/widgets/imageAssets";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
@@ -17,6 +16,7 @@ import { Colors, colors, constant } from "@/widgets/theme";
 import { layoutScale } from "@/shared/list/layoutScale";
 import type { DisplaySteps } from "./options/displayModes";
 import type { OpenRow } from "@/shared/list/row/openRow";
+import { PlusButton } from "@/shared/list/row/PlusButton";
 import { SideButton } from "@/shared/list/row/SideButton";
 import type { Side } from "@/shared/list/row/swipe";
 import { useSwipe } from "@/shared/list/row/useSwipe";
@@ -104,17 +104,8 @@ export const WordRow = memo(function WordRow({
           </View>
         </Press>
         {!isForExam && (
-          <NeumorphismButton
-            text="+"
-            hitSlop={{ top: 12, right: 12, bottom: 12, left: 4 }}
-            width={40}
-            height={40}
-            borderRadius={50}
-            fontSize={28}
-            textStyle={[styles.plus, isViewed && styles.viewed]}
-            pressInShadowOpacity={0.65}
-            pressOutShadowOpacity={0.65}
-            neomorphStyle={styles.plusButton}
+          <PlusButton
+            color={isViewed ? constant.LAYER_TWO_BLUE : "#23181533"}
             onPress={(event) => presses.openDetail(word, index, event)}
           />
         )}
@@ -195,11 +186,4 @@ const styles = StyleSheet.create({
   },
   track: { height: 8, borderRadius: 4, backgroundColor: "#AAAAAA", overflow: "hidden" },
   progress: { height: 8, backgroundColor: constant.LAYER_TWO_BLUE },
-  plusButton: { marginRight: 12, backgroundColor: "#F7F9F8" },
-  plus: {
-    fontWeight: "bold",
-    color: "#23181533",
-    transform: [{ translateX: 0.5 }, { translateY: -2 }],
-  },
-  viewed: { color: constant.LAYER_TWO_BLUE },
 });

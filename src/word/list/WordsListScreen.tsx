@@ -6,8 +6,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { goBack, goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
-import { columnLeft } from "@/platform/column";
-import Define from "@/data/Define";
 import { isLanguageCode } from "@/data/languageCodes";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -21,7 +19,7 @@ import { ExamModal } from "../exam/launcher/ExamModal";
 import { selectBook, selectList } from "../state";
 import { AnalysisPanel } from "./analysis/AnalysisPanel";
 import { detailRoutes } from "./detailRoutes";
-import { GrowingCircle } from "@/shared/list/GrowingCircle";
+import { GrowingCircle, placeOf } from "@/shared/list/GrowingCircle";
 import { layoutScale } from "@/shared/list/layoutScale";
 import { MuteIcon } from "./MuteIcon";
 import { displayModes } from "./options/displayModes";
@@ -63,13 +61,8 @@ export function WordsListScreen() {
       setAnalysed(pressed);
       setPanel("analysis");
     }, []),
-    openDetail: useCallback((index: number, { nativeEvent }: GestureResponderEvent) => {
-      // A press on the keyboard has no place.
-      const {
-        pageX = columnLeft() + Define.ScreenWidth / 2,
-        pageY = Define.ScreenHeight / 2,
-      } = nativeEvent;
-      setOpening({ index, x: pageX - columnLeft(), y: pageY });
+    openDetail: useCallback((index: number, event: GestureResponderEvent) => {
+      setOpening({ index, ...placeOf(event) });
     }, []),
   });
   usePlaylist(words, (index) =>

@@ -1,0 +1,83 @@
+import { useRef } from "react";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { FocusEvent } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { goBack } from "@/kit/navigation";
+import { Bottom } from "@/widgets/buttons/Bottom";
+import { Header } from "@/widgets/headers/Header";
+import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
+import { ScrollView } from "@/widgets/scrolling";
+import { Text } from "@/widgets/Text";
+import { colors, constant, space } from "@/widgets/theme";
+
+type Props = {
+  title: string;
+  heading: string;
+  cancelText: string;
+  saveText: string;
+  onSave: () => void;
+  children: ReactNode;
+};
+
+/** A form whose field in use and whose buttons stay above the keyboard. */
+export function FormPage({
+  title,
+  heading,
+  cancelText,
+  saveText,
+  onSave,
+  children,
+}: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const page = useRef<ScrollView>(null);
+  const rows = useRef<View>(null);
+  const field = useRef<FocusEvent["target"] | null>(null);
+
+  /** The keyboard has just taken its room. */
+  const showField = () => {
+    if (!field.current || !rows.current) return;
+    field.current.measureLayout(rows.current, (_left, top) =>
+      page.current?.scrollTo({ y: top - space.lg, animated: false }),
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <Header themeColor={constant.THEME_COLOR} title={title} goBack={goBack} />
+      <KeyBoardAvoidingWrapper style={styles.page}>
+        <ScrollView ref={page} keyboardShouldPersistTaps="handled" onLayout={showField}>
+          <View
+            ref={rows}
+            collapsable={false}
+            style={styles.rows}
+            onFocus={({ target }) => (field.current = target)}
+            onBlur={() => (field.current = null)}
+          >
+            <Text accessibilityRole="header" style={styles.heading}>
+              {heading}
+            </Text>
+            {children}
+          </View>
+        </ScrollView>
+        <View style={[styles.buttons, { paddingBottom: bottom }]}>
+          <Bottom
+            textLeft={cancelText}
+            textRight={saveText}
+            fontSize={18}
+            marginTop={5}
+            leftFunction={goBack}
+            rightFunction={onSave}
+          />
+        </View>
+      </KeyBoardAvoidingWrapper>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
+  rows: { gap: 12, padding: space.page },
+  heading: { fontSize: 21, marginBottom: 4, color: colors.text },
+  buttons: { alignSelf: "center", width: "90%" },
+});

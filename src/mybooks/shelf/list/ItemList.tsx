@@ -1,0 +1,82 @@
+import type { ReactElement } from "react";
+import { StyleSheet } from "react-native";
+import type { Keyed } from "@/kit/keyed";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { layoutScale } from "@/shared/list/layoutScale";
+import { Icon } from "@/widgets/Icon";
+import { LoadFailed } from "@/widgets/LoadFailed";
+import { Press } from "@/widgets/Press";
+import { FlatList } from "@/widgets/scrolling";
+import { Text } from "@/widgets/Text";
+import { colors, constant, type } from "@/widgets/theme";
+import type { OpenBook } from "../openBookSlice";
+import type { OwnItem } from "../tables";
+import { SlideIn } from "./SlideIn";
+
+type Props<Item> = {
+  held: Keyed<OpenBook<Item>>;
+  load: () => void;
+  capacity: number;
+  addTitle: string;
+  onAdd: () => void;
+  renderItem: (item: Item) => ReactElement;
+};
+
+/** What a book or a card holds, and the way to one more while there is room. */
+export function ItemList<Item extends OwnItem>({
+  held: { status, data },
+  load,
+  capacity,
+  addTitle,
+  onAdd,
+  renderItem,
+}: Props<Item>) {
+  const { translations } = useTranslate();
+  const items = data?.items ?? [];
+
+  return (
+    <FlatList
+      style={styles.list}
+      contentContainerStyle={styles.content}
+      data={items}
+      keyExtractor={({ id }) => id}
+      initialNumToRender={20}
+      renderItem={({ item, index }) => (
+        <SlideIn place={index}>{renderItem(item)}</SlideIn>
+      )}
+      ListEmptyComponent={
+        status === "failed" ? (
+          <LoadFailed
+            text={translations["Alert.Content.CannotConnectDatabase"]}
+            onRetry={load}
+          />
+        ) : null
+      }
+      ListFooterComponent={
+        data && items.length < capacity ? (
+          <SlideIn place={items.length}>
+            <Press style={styles.add} onPress={onAdd}>
+              <Icon name="plus" size={26} color={colors.gray01} />
+              <Text style={styles.addTitle}>{addTitle}</Text>
+            </Press>
+          </SlideIn>
+        ) : null
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { gap: 9, paddingHorizontal: 19 * layoutScale, paddingBottom: 250 },
+  add: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 8,
+    minHeight: 64,
+    borderRadius: 4,
+    backgroundColor: constant.WHITE,
+  },
+  addTitle: { ...type.fs18, color: colors.gray01 },
+});

@@ -1,0 +1,24 @@
+import { useCallback } from "react";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { goTo } from "@/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { ShelfPage } from "../shelf/ShelfPage";
+import { actions } from "./state";
+
+export function MyWordsBookScreen() {
+  const { translations } = useTranslate();
+  const dispatch = useAppDispatch();
+
+  return (
+    <ShelfPage
+      title={translations["MyWord.BookScreen.Title"]}
+      heading={translations["MyWord.BookScreen.CreateMyCard"]}
+      newTitle={translations["MyWord.BookScreen.CreateMyWordBook"]}
+      shelf={useAppSelector((state) => state.myWordBook)}
+      load={useCallback(() => void dispatch(actions.fetchBooks()), [dispatch])}
+      onOpen={(book) => goTo("MyWordsBookWordsScreen", { book })}
+      onNew={() => goTo("NewMyWordsBookScreen")}
+      onDelete={({ id }) => dispatch(actions.deleteBook(id))}
+    />
+  );
+}

@@ -1,0 +1,96 @@
+import { useLayoutEffect, useRef, useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import Animated, { Easing, Keyframe } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import pencil from "@/assets/screen/MyWord/word_icon_edit.png";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { heldOf } from "@/kit/keyed";
+import { goBack, goTo } from "@/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useParams } from "@/kit/useParams";
+import { Bottom } from "@/widgets/buttons/Bottom";
+import { Header } from "@/widgets/headers/Header";
+import { Press } from "@/widgets/Press";
+import { ScrollView } from "@/widgets/scrolling";
+import { Text } from "@/widgets/Text";
+import { constant } from "@/widgets/theme";
+import { MyWordPage } from "./MyWordPage";
+import { actions } from "./state";
+
+/** A word of a self-made book in full, and the way to its neighbours in the list. */
+export function MyWordsBookWordDetailScreen() {
+  const { book, wordID } = useParams<"MyWordsBookWordDetailScreen">();
+  const { translations } = useTranslate();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const page = useRef<ScrollView>(null);
+  const held = heldOf(
+    useAppSelector((state) => state.myWord),
+    String(book.id),
+  );
+  const words = held.data?.items ?? [];
+  // An edit may move the word: the page stays with it, not with its place.
+  const [current, setCurrent] = useState(wordID);
+  const index = words.findIndex(({ id }) => id === current);
+  const word = words.at(index);
+
+  useLayoutEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [current]);
+
+  const step = (by: 1 | -1) => {
+    const next = words.at((index + by) % words.length);
+    if (!next) return;
+    setCurrent(next.id);
+    if (!next.beViewed) dispatch(actions.setViewed(book.id, next.id));
+  };
+
+  return (
+    <View style={styles.page}>
+      <Header themeColor={constant.THEME_COLOR} title={book.title} goBack={goBack} />
+      <Animated.View entering={rise} style={styles.page}>
+        <ScrollView ref={page} contentContainerStyle={styles.body}>
+          {word && (
+            <>
+              <Press
+                hitSlop={8}
+                style={styles.edit}
+                onPress={() => goTo("MyWordsBookWordEditScreen", { book, word })}
+              >
+                <Image source={pencil} />
+                <Text style={styles.editText}>
+                  {translations["MyWord.MyWordsBookWordDetailScreen.Edit"]}
+                </Text>
+              </Press>
+              <MyWordPage word={word} language={book.language} />
+            </>
+          )}
+        </ScrollView>
+        <View style={[styles.bar, { paddingBottom: bottom }]}>
+          <Bottom
+            textLeft={translations["MyWord.MyWordsBookWordDetailScreen.Previos"]}
+            textRight={translations["MyWord.MyWordsBookWordDetailScreen.Next"]}
+            fontSize={18}
+            leftFunction={() => step(-1)}
+            rightFunction={() => step(1)}
+          />
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const rise = new Keyframe({
+  0: { opacity: 0, transform: [{ translateY: 5 }] },
+  100: {
+    opacity: 1,
+    transform: [{ translateY: 0 }],
+    easing: Easing.bezier(0.61, 1, 0.88, 1),
+  },
+}).duration(250);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
+  body: { width: "90%", alignSelf: "center", paddingTop: 16, paddingBottom: 24 },
+  edit: { alignSelf: "flex-end", alignItems: "center", minWidth: 44 },
+  editText: { fontSize: 11, marginTop: 2, color: constant.THEME_COLOR },
+  bar: { width: "90%", alignSelf: "center" },
+});
