@@ -91,6 +91,12 @@ const styles = StyleSheet.create({
   text: { ...type.fs18, lineHeight: 25, color: Colors.darkText },
   meaning: { flexShrink: 1 },
   block: { marginHorizontal: 8, marginBottom: 8 },
-  related: { flexDirection: "row", gap: 8, marginHorizontal: 8, marginBottom: 8 },
+  related: {
+    flexDirection: "row",
+    alignItems: "baseline",
+    gap: 8,
+    marginHorizontal: 8,
+    marginBottom: 8,
+  },
   whole: { flex: 1 },
 });
