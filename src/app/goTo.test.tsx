@@ -16,7 +16,10 @@ jest.mock("./start/LandingScreen", () => ({ LandingScreen: () => null }));
 jest.mock("@/platform/log");
 jest.mock("@/platform/permissions", () => ({ askPermission: async () => "granted" }));
 jest.mock("./gallery", () => ({ gallery: null, startsWithGallery: false }));
-jest.mock("./areas/screens", () => ({ screenOf: () => () => null }));
+jest.mock("./areas/screens", () => ({
+  screenOf: () => () => null,
+  motionOf: () => ({}),
+}));
 
 /** The open routes, from the root down to the one on screen. */
 function openPath(): string[] {

@@ -16,6 +16,7 @@ import { MarkupExamples } from "./MarkupExamples";
 import { measureRows } from "./measure";
 import { measureWordBook } from "./measureWordBook";
 import { ModalExamples } from "./ModalExamples";
+import { OwnBookExamples } from "./OwnBookExamples";
 import { PickerExamples } from "./PickerExamples";
 import { PictureExamples } from "./PictureExamples";
 import { SoundExamples } from "./SoundExamples";
@@ -50,6 +51,7 @@ export const GalleryScreen = () => (
       <CatalogueExamples />
       <WordStudyExamples />
       <ExamExamples />
+      <OwnBookExamples />
     </ScrollView>
   </View>
 );

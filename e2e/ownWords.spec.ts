@@ -1,0 +1,102 @@
+import { expect, test } from "@playwright/test";
+import type { Page } from "@playwright/test";
+import { openFromMenu, queryDatabase, start, touch, waitForHome } from "./support";
+
+const button = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole("textbox", { name });
+const stored = (page: Page, sql: string) => queryDatabase(page, "temp_user.db", sql);
+
+async function choose(page: Page, opener: string, option: string) {
+  await page.getByRole("button", { name: opener }).click();
+  await page.getByRole("radio", { name: option, exact: true }).click();
+  await button(page, "確認").click();
+}
+
+async function makeBook(page: Page, title: string, language: string) {
+  await button(page, "建立單字櫃").click();
+  await field(page, "名稱").fill(title);
+  await choose(page, "選擇語言", language);
+  await button(page, "新增").click();
+  await button(page, "確定").click();
+}
+
+async function addWord(page: Page, word: string, meaning: string) {
+  await button(page, "新增單字").click();
+  await field(page, "單字").fill(word);
+  await field(page, "意思").fill(meaning);
+  await choose(page, "詞性", "n.");
+  await button(page, "送出").click();
+  await expect(button(page, `${word} n.`)).toBeVisible();
+}
+
+test.beforeEach(async ({ page }) => {
+  await start(page);
+  await openFromMenu(page, "單字 學習", "自建字卡");
+});
+
+test("a new book says what it still needs, and is there after a restart", async ({
+  page,
+}) => {
+  await button(page, "建立單字櫃").click();
+  await button(page, "新增").click();
+  await expect(page.getByText("自建字卡也會一併刪除")).toBeVisible();
+  await button(page, "確定").click();
+  await expect(page.getByText("尚未輸入單字櫃名稱")).toBeVisible();
+  await button(page, "確定").click();
+  await button(page, "取消").click();
+
+  await makeBook(page, "旅行", "日語");
+  await expect(button(page, "旅行 0/20")).toBeVisible();
+  expect(await stored(page, "SELECT title, language FROM my_words_books")).toEqual([
+    { title: "旅行", language: "日語" },
+  ]);
+
+  await page.reload();
+  await waitForHome(page);
+  await openFromMenu(page, "單字 學習", "自建字卡");
+  await expect(button(page, "旅行 0/20")).toBeVisible();
+});
+
+test("words are written down, looked up, changed and deleted", async ({ page }) => {
+  await makeBook(page, "Animals", "英文");
+  await button(page, "Animals 0/20").click();
+  await addWord(page, "cat", "貓");
+  await addWord(page, "ant", "螞蟻");
+  await addWord(page, "bird", "鳥");
+
+  // The second of three, by the order of the list.
+  await button(page, "+").nth(1).click();
+  await button(page, "編輯").click();
+  await page.getByRole("button", { name: "新增項目" }).click();
+  await page.getByRole("checkbox", { name: "同義字" }).click();
+  await page.getByRole("checkbox", { name: "筆記" }).click();
+  await button(page, "新增").click();
+  await field(page, "筆記").fill("會飛");
+  await field(page, "意思").fill("小鳥");
+  await button(page, "送出").click();
+  await expect(page.getByText("會飛")).toBeVisible();
+  await expect(page.getByText("小鳥")).toBeVisible();
+  expect(await stored(page, "SELECT enableField FROM my_words WHERE memo <> ''")).toEqual(
+    [{ enableField: '["synonyms","antonym","derivatives","memo"]' }],
+  );
+
+  await button(page, "下一個單字").click();
+  await expect(page.getByRole("heading", { name: "cat" })).toBeVisible();
+  await page.getByRole("button", { name: "返回" }).last().click();
+  await button(page, "bird n.").click();
+  const card = button(page, "小鳥 n.");
+  await expect(card).toBeVisible();
+  expect(await stored(page, "SELECT enTitle FROM my_words WHERE beViewed")).toEqual([
+    { enTitle: "cat" },
+    { enTitle: "bird" },
+  ]);
+
+  const { x, y, height } = (await card.boundingBox())!;
+  await touch(page, { x: x + 20, y: y + height / 2 }, { x: 150 }, 300);
+  await button(page, "刪除").first().click();
+  await expect(page.getByText("確定要刪除此單字？")).toBeVisible();
+  await button(page, "刪除").last().click();
+  await expect(card).toBeHidden();
+  await expect(button(page, "cat n.")).toBeVisible();
+});
