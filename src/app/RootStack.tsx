@@ -2,6 +2,7 @@ import type { ComponentType } from "react";
 import type { RootRoutes } from "@/kit/routes";
 import { ExamBookDetailScreen } from "@/exam/book/ExamBookDetailScreen";
 import { ExamDownloadScreen } from "@/exam/book/ExamDownloadScreen";
+import { ExamExplanationScreen } from "@/exam/explanation/ExamExplanationScreen";
 import { QuestionListScreen } from "@/exam/questionList/QuestionListScreen";
 import { ExamResult } from "@/exam/results/ExamResult";
 import { ExamPause } from "@/exam/taking/ExamPause";
@@ -95,7 +96,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
   ExamDownloadScreen: [slideNoGesture, ExamDownloadScreen],
   ExamScreen: [slideNoGesture, ExamScreen],
   ExamResultScreen: [slideNoGesture, ExamResult],
-  ExamExplanationScreen: [slideNoGesture],
+  ExamExplanationScreen: [slideNoGesture, ExamExplanationScreen],
   QuestionListScreen: [slideNoGesture, QuestionListScreen],
   ExamPause: [fromBottom, ExamPause],
   DailyAnswerDetailScreen: [dimmed],

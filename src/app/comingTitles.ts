@@ -14,7 +14,6 @@ export const comingTitles: { [Name in RouteName]?: TextKey } = {
   VideoFull: "Homepage.MyCloudScreen.MyVideo",
   KIV: "Homepage.MyCloudScreen.KIV",
   ExamResultModal: "Exam.ExamResult.Title",
-  ExamExplanationScreen: "Exam.Explantaion.Header.Analysis",
   DailyAnswerDetailScreen: "Exam.DailyMultipleChoice.Title",
   ConversationHomePageScreen: "Conversation.ConversationHomePageScreen.Title",
   ConversationBookDetailScreen: "Conversation.ConversationHomePageScreen.Title",

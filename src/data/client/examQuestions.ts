@@ -9,10 +9,10 @@ export type ExamQuestion = QuestionBase &
         type: "3" | "4";
         image_url?: string;
         content: ExamSubQuestion[];
-        analyze: {
+        analyze?: {
           /** The script. HTML, like its translation. */
-          question: string;
-          chinese_translation: { content: string; image?: string };
+          question?: string;
+          chinese_translation?: { content?: string; image?: string };
         };
       }
     | ({ type: "5"; article: string; options: string[] } & Answered)

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import arrowLeft from "@/assets/screen/ExamArea/arrow_left.png";
 import arrowRight from "@/assets/screen/ExamArea/arrow_right.png";
+import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
@@ -57,9 +58,8 @@ function useGoOn() {
   const { translations } = useTranslate();
   const alert = useAlert();
   const askToEnter = useEnterSection();
-  const { examQuestions, examIndex, examSettings, analysisMode } = useAppSelector(
-    ({ examArea }) => examArea,
-  );
+  const { examQuestions, examIndex, examSettings, examFinish, analysisMode } =
+    useAppSelector(({ examArea }) => examArea);
 
   return () => {
     const next = () => dispatch(actions.nextQuestion());
@@ -71,7 +71,7 @@ function useGoOn() {
         negativeButtonText: translations["Exam.Alert.Button.NotHandIn"],
         positiveButtonText: translations["Exam.Alert.Button.HandIn"],
         cancelPress: null,
-        confirmPress: next,
+        confirmPress: examFinish ? () => goTo("ExamResultScreen") : next,
       });
     } else if (
       examSettings.examMode === "test" &&

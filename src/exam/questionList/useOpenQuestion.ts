@@ -15,7 +15,7 @@ export function useOpenQuestion() {
   const askToEnter = useEnterSection();
   const exam = useAppSelector((state) => state.examArea);
 
-  return ({ index }: QuestionCell) => {
+  return ({ index, subIndex }: QuestionCell) => {
     const target = exam.examQuestions?.[index];
     if (!target) return;
     const { category } = target;
@@ -26,7 +26,7 @@ export function useOpenQuestion() {
 
     switch (wayTo(exam, index)) {
       case "explanation":
-        jump();
+        dispatch(actions.goto(index, subIndex));
         goTo("ExamExplanationScreen");
         break;
       case "free":

@@ -4,18 +4,29 @@ import { ImageViewer } from "@/widgets/pictures/ImageViewer";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
 
+type Props = {
+  uri: string;
+  /** Its frame takes the picture's own form once that is known. */
+  isMeasured?: boolean;
+};
+
 /** The picture of a question. A press shows it over the whole screen. */
-export function QuestionPicture({ uri }: { uri: string }) {
+export function QuestionPicture({ uri, isMeasured = false }: Props) {
   const [isOpen, setIsOpen] = useState(false);
+  const [aspectRatio, setAspectRatio] = useState(959 / 614);
 
   return (
     <>
       <Press
         accessibilityRole="imagebutton"
-        style={styles.frame}
+        style={[styles.frame, { aspectRatio }]}
         onPress={() => setIsOpen(true)}
       >
-        <RemoteImage uri={uri} style={styles.picture} />
+        <RemoteImage
+          uri={uri}
+          style={styles.picture}
+          onLoad={(width, height) => isMeasured && setAspectRatio(width / height)}
+        />
       </Press>
       <ImageViewer isOpen={isOpen} images={[uri]} onClose={() => setIsOpen(false)} />
     </>
@@ -23,6 +34,6 @@ export function QuestionPicture({ uri }: { uri: string }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { alignSelf: "center", width: "90%", aspectRatio: 959 / 614 },
+  frame: { alignSelf: "center", width: "90%" },
   picture: { width: "100%", height: "100%" },
 });

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import type { ReactElement, ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import arrowLeft from "@/assets/screen/ExamArea/arrow_left.png";
 import arrowRight from "@/assets/screen/ExamArea/arrow_right.png";
@@ -17,28 +18,40 @@ import { constant } from "@/widgets/theme";
 import { Slides } from "../Slides";
 import { filledPassages } from "./filledPassages";
 
+type Props = {
+  passages?: ExamPassage[];
+  title?: ReactNode;
+  drawPage?: (passage: ExamPassage, place: number) => ReactElement;
+};
+
 /** Texts and pictures in a box of their own, one at a time. */
-export function Passages({ passages }: { passages: ExamPassage[] }) {
+export function Passages({ passages = [], title, drawPage = drawPassage }: Props) {
   const [page, setPage] = useState(0);
   const pages = filledPassages(passages);
 
   return (
     <View style={styles.passages}>
-      {pages.length > 1 && <PageBar page={page} count={pages.length} onTurn={setPage} />}
+      <View style={styles.head}>
+        {title}
+        {pages.length > 1 && (
+          <PageBar page={page} count={pages.length} onTurn={setPage} />
+        )}
+      </View>
       <View style={styles.box}>
         <Slides place={page} onMove={setPage}>
-          {pages.map(({ article, image_url }, index) =>
-            article ? (
-              <PassageText key={index} html={article} />
-            ) : (
-              <PassagePicture key={index} uri={image_url} />
-            ),
-          )}
+          {pages.map(drawPage)}
         </Slides>
       </View>
     </View>
   );
 }
+
+const drawPassage = ({ article, image_url }: ExamPassage, place: number) =>
+  article ? (
+    <PassageText key={place} html={article} />
+  ) : (
+    <PassagePicture key={place} uri={image_url} />
+  );
 
 type PageBarProps = { page: number; count: number; onTurn: (page: number) => void };
 
@@ -110,7 +123,8 @@ function PassagePicture({ uri }: { uri: string }) {
 
 const styles = StyleSheet.create({
   passages: { paddingHorizontal: 20 },
-  bar: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end" },
+  head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  bar: { flexDirection: "row", alignItems: "center", marginLeft: "auto" },
   arrow: { alignItems: "center", justifyContent: "center", width: 44, height: 44 },
   off: { opacity: 0.3 },
   count: { fontSize: 19, color: constant.LAYER_ONE_BLUE },

@@ -1,0 +1,64 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useEffectEvent } from "react";
+import { StyleSheet, View } from "react-native";
+import { goBack } from "@/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
+import { ScrollView } from "@/widgets/scrolling";
+import { constant } from "@/widgets/theme";
+import { ExamHeader } from "../frame/ExamHeader";
+import { ExamPager } from "../frame/ExamPager";
+import { ExamToolbar } from "../frame/ExamToolbar";
+import { actions } from "../taking/state";
+import { explanationOf } from "./kinds/kinds";
+
+/** The questions of a round once more, each with what is right and why. */
+export function ExamExplanationScreen() {
+  const { translations } = useTranslate();
+  const { examQuestions, examIndex } = useAppSelector((state) => state.examArea);
+  const question = examQuestions?.[examIndex];
+  const Explanation = question && explanationOf(question);
+  useAnalysisMode();
+
+  return (
+    <View style={styles.screen}>
+      <ExamHeader
+        title={translations["Exam.Explantaion.Header.Analysis"]}
+        onBack={goBack}
+      />
+      {question && <ExamToolbar analysisMode question={question} />}
+      <KeyBoardAvoidingWrapper style={styles.screen}>
+        {/* A new question begins at its top, and in silence. */}
+        <ScrollView key={examIndex} keyboardShouldPersistTaps="handled">
+          {Explanation && <Explanation question={question} />}
+        </ScrollView>
+      </KeyBoardAvoidingWrapper>
+      <ExamPager />
+    </View>
+  );
+}
+
+/** Tells the exam that it is being explained, from the first question of the page on. */
+function useAnalysisMode() {
+  const dispatch = useAppDispatch();
+  const { examIndex, examFinish } = useAppSelector((state) => state.examArea);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(actions.updateState({ analysisMode: true }));
+      return () => {
+        dispatch(actions.updateState({ analysisMode: false }));
+      };
+    }, [dispatch]),
+  );
+
+  const toFirst = useEffectEvent(() => {
+    if (!examFinish) dispatch(actions.goto(examIndex));
+  });
+  useEffect(() => toFirst(), []);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
+});

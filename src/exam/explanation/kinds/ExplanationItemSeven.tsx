@@ -1,0 +1,65 @@
+import { StyleSheet, View } from "react-native";
+import type { ExamPassage } from "@/data/client/examQuestions";
+import { QuestionPicture } from "../../questions/QuestionPicture";
+import { Passages } from "../../questions/set/Passages";
+import { ScrollView } from "@/widgets/scrolling";
+import { ExplanationTitle } from "../block/ExplanationTitle";
+import { Html } from "../block/Html";
+import { DashedLine } from "../block/ScriptBox";
+import { ExplainedSet } from "./ExplainedSet";
+import type { ExplanationProps } from "./kinds";
+
+/** Passages, each with its translation below, and the questions about them. */
+export const ExplanationItemSeven = ({ question }: ExplanationProps<"7">) => (
+  <View style={styles.page}>
+    <Passages
+      passages={question.article}
+      title={
+        <View style={styles.title}>
+          <ExplanationTitle />
+        </View>
+      }
+      drawPage={(passage, place) => (
+        <ExplainedPassage
+          key={place}
+          passage={passage}
+          explanation={question.analyze?.[place]}
+        />
+      )}
+    />
+    <ExplainedSet questions={question.content} />
+  </View>
+);
+
+type PassageProps = { passage: ExamPassage; explanation?: ExamPassage };
+
+const ExplainedPassage = ({ passage, explanation }: PassageProps) => (
+  <ScrollView
+    nestedScrollEnabled
+    style={styles.passage}
+    contentContainerStyle={styles.texts}
+  >
+    {passage.article ? (
+      <>
+        <Html html={passage.article} />
+        {explanation?.article ? (
+          <>
+            <DashedLine />
+            <Html html={explanation.article} />
+          </>
+        ) : null}
+      </>
+    ) : (
+      [passage.image_url, explanation?.image_url].map((picture) =>
+        picture ? <QuestionPicture key={picture} uri={picture} /> : null,
+      )
+    )}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 12 },
+  title: { paddingBottom: 10 },
+  passage: { height: 348 },
+  texts: { gap: 12, padding: 10 },
+});
