@@ -1,6 +1,7 @@
 import { albums } from "./albums/albums";
 import { homePage } from "./catalogue/home";
 import { wordBooks } from "./catalogue/wordBooks";
+import { conversationArea } from "./conversations/conversations";
 import { device } from "./device";
 import { exams } from "./exams/exams";
 import type { Family } from "./family";
@@ -16,6 +17,7 @@ export const families: Family[] = [
   homePage,
   wordBooks,
   exams,
+  conversationArea,
   albums,
   support,
 ];

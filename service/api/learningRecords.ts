@@ -47,19 +47,33 @@ export const learningRecords: Family = {
     const lastPlaces = [
       { daysAgo: 9, book_code: "WJA01", level_code: "1", level_name: "" },
       { daysAgo: 6, book_code: "XJA01", level_code: "", level_name: "第一回" },
+      {
+        daysAgo: 5,
+        book_code: "CEN01",
+        type: "sentence",
+        level_code: "01 | 02",
+        level_name: "02 介紹自己",
+      },
       { daysAgo: 4, book_code: "WEN01", level_code: "1", level_name: "" },
       { daysAgo: 2, book_code: "XEN01", level_code: "", level_name: "第二回" },
+      {
+        daysAgo: 1,
+        book_code: "CEN01",
+        type: "conversation",
+        level_code: "01 | 08",
+        level_name: "08 搬家的那一天",
+      },
       { daysAgo: 1, book_code: "WEN01", level_code: "1", level_name: "" },
     ];
     for (const { daysAgo, ...place } of lastPlaces) {
       const day = new Date(Date.now() - daysAgo * 86_400_000);
       const book = books.find(({ code }) => code === place.book_code);
       save(store, taipeiMember, {
+        type: "word",
         ...place,
         area: book?.area ?? "",
         book_name: book?.title ?? "",
         created_at: day.toISOString().slice(0, 10),
-        type: "word",
         volume: "",
         page_number: "",
         track_number: "",

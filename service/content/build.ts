@@ -46,6 +46,11 @@ export function buildContent({ folder, origin }: Build): boolean {
   cpSync(join(__dirname, "pictures/drawn"), join(storage, "pictures"), copy);
   cpSync(join(__dirname, "samples/recorded"), join(storage, "samples"), copy);
   cpSync(join(__dirname, "exams/recorded"), join(storage, "samples/exams"), copy);
+  cpSync(
+    join(__dirname, "conversations/recorded"),
+    join(storage, "samples/conversations"),
+    copy,
+  );
   buildAlbums(join(storage, "albums"));
   buildWordBooks(next, origin);
   const scripts = datedScripts(join(storage, "books/json"), last.scripts);

@@ -45,6 +45,15 @@ export function areaRoutes(store: Store, { path, area, banners, home }: AreaHome
   ];
 }
 
+/** All books of an area in one row. */
+export const arrivalsOf = (area: Area, { products, topicOf }: Catalogue) => ({
+  topic: topicOf(area),
+  headerMoreToShow: false,
+  moreProductToShow: true,
+  products: newestFirst(products((book) => book.area === area)),
+  cds: [],
+});
+
 /** An area's books by study language; languages without any are left out. */
 export const overviewOf = (area: Area, { products }: Catalogue, language: Language) =>
   (Object.keys(studyLanguages) as StudyLanguage[])
@@ -58,3 +67,7 @@ export const overviewOf = (area: Area, { products }: Catalogue, language: Langua
       cds: [],
     }))
     .filter((row) => row.products.length > 0);
+
+/** Days since 1970 where the service's readers are. */
+export const dayInTaipei = (time: number) =>
+  Math.floor((time + 8 * 3_600_000) / 86_400_000);

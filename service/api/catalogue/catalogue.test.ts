@@ -44,7 +44,7 @@ test("a guest's library holds the free samples, a member's all", async () => {
     mobileVersion: "",
   });
   expect(await library("temp_user")).toEqual(["XEN01", "CEN01"]);
-  expect(await library(member.results.UID)).toHaveLength(8);
+  expect(await library(member.results.UID)).toHaveLength(9);
 });
 
 const idOf = ({ id }: Product) => id;

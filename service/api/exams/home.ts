@@ -2,8 +2,8 @@ import type { Tag } from "../../content/catalogue/books";
 import { promotions } from "../../content/catalogue/promotions";
 import { tagNames, type Language } from "../../content/catalogue/translations";
 import { questionOfDay } from "../../content/exams/daily";
-import { overviewOf } from "../catalogue/areaHome";
-import { newestFirst, type Catalogue } from "../catalogue/products";
+import { arrivalsOf, dayInTaipei, overviewOf } from "../catalogue/areaHome";
+import type { Catalogue } from "../catalogue/products";
 import { bannerItems, videoItems } from "../catalogue/promotions";
 import type { Clock } from "../family";
 
@@ -11,21 +11,12 @@ import type { Clock } from "../family";
 const kinds: Tag[] = ["多益", "英檢", "日檢", "韓檢"];
 
 export const examHomeOn = (now: Clock) => (catalogue: Catalogue, language: Language) => {
-  const { products, topicOf } = catalogue;
   const { steps, luck, pass, listening } = promotions;
 
   return {
     examType: kinds.map((id) => ({ id, name: tagNames[id][language] })),
     daily: dailyQuestion(dayInTaipei(now()), catalogue),
-    newArrival: [
-      {
-        topic: topicOf("exam"),
-        headerMoreToShow: false,
-        moreProductToShow: true,
-        products: newestFirst(products((book) => book.area === "exam")),
-        cds: [],
-      },
-    ],
+    newArrival: [arrivalsOf("exam", catalogue)],
     adList1: {
       composite: bannerItems("wide", [steps, luck, pass], catalogue),
       flat: bannerItems("flat", [listening], catalogue),
@@ -44,6 +35,3 @@ function dailyQuestion(day: number, { products }: Catalogue) {
     product: products((book) => book.code === bookCode)[0],
   };
 }
-
-/** Days since 1970 where the service's readers are. */
-const dayInTaipei = (time: number) => Math.floor((time + 8 * 3_600_000) / 86_400_000);

@@ -350,6 +350,20 @@ export const conversationBooks: Book[] = [
     tags: ["會話", "生活"],
   },
   {
+    code: "CEN02",
+    area: "conversation",
+    language: "英文",
+    title: "英文短句：十個場面，一句就夠",
+    description: "趕時間的時候，先學會最有用的那一句。",
+    about: [
+      "排隊、結帳、問路、接電話：十個天天遇到的場面，每個只學一到三句。",
+      "等車的三分鐘就能學完一節。聽一遍、跟著說一遍，下次馬上用得到。",
+    ],
+    published: "2026-12-22",
+    downloads: 342,
+    tags: ["會話", "生活"],
+  },
+  {
     code: "CJA01",
     area: "conversation",
     language: "日語",

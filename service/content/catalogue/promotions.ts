@@ -22,6 +22,9 @@ export const promotions = {
   cheer: { picture: "cheer", target: { book: "XKO01" } },
   steps: { picture: "steps", target: { book: "XEN02" } },
   luck: { picture: "luck", target: { book: "XDE01" } },
+  hello: { picture: "hello", target: { book: "CEN01" } },
+  weekend: { picture: "weekend", target: { book: "CJA01" } },
+  smallTalk: { picture: "small-talk", target: { book: "CEN02" } },
 } satisfies { [name: string]: Promotion };
 
 export type Activity = {

@@ -257,6 +257,14 @@ export const bookTitles: { [code: string]: Text } = {
     "영어 회화: 인사에서 식사 약속까지",
     "Hội thoại tiếng Anh: từ lời chào đến bữa tối",
   ),
+  CEN02: text(
+    "英文短句：十個場面，一句就夠",
+    "英语短句：十个场面，一句就够",
+    "Short English: ten moments, one sentence each",
+    "英語ひとこと：十の場面で役立つ短い文",
+    "짧은 영어: 열 가지 상황, 한마디면 충분",
+    "Câu tiếng Anh ngắn: mười tình huống, một câu là đủ",
+  ),
   CJA01: text(
     "日語會話：東京的一個週末",
     "日语会话：东京的一个周末",

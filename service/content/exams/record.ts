@@ -1,104 +1,16 @@
-import { execFileSync } from "node:child_process";
-import { existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync } from "node:fs";
-import { tmpdir } from "node:os";
-import { basename, join } from "node:path";
+import { join } from "node:path";
+import { recordAll } from "../speech/record";
+import type { Spoken } from "../speech/spoken";
 import { exams } from "./exams";
-import { languageOf, recordingName, type Speaker, type Spoken } from "./writing/speech";
 
-/**
- * Has the recordings of the exams spoken: the new ones only, and removes those that no question
- * uses any more. They are kept in the repository, because it takes `flite`, `espeak-ng` and
- * `ffmpeg`: run `npx tsx service/content/exams/record.ts` after a change.
- */
-
-const voices: Record<ReturnType<typeof languageOf>, Record<Speaker, string[]>> = {
-  en: {
-    man: ["flite", "-voice", "rms"],
-    woman: ["flite", "-voice", "slt"],
-    narrator: ["flite", "-voice", "awb"],
-  },
-  ja: {
-    man: ["espeak-ng", "-v", "ja+m3", "-s", "130", "-p", "35"],
-    woman: ["espeak-ng", "-v", "ja+f2", "-s", "130", "-p", "60"],
-    narrator: ["espeak-ng", "-v", "ja+f4", "-s", "125"],
-  },
-  ko: {
-    man: ["espeak-ng", "-v", "ko+m3", "-s", "130", "-p", "35"],
-    woman: ["espeak-ng", "-v", "ko+f2", "-s", "130", "-p", "60"],
-    narrator: ["espeak-ng", "-v", "ko+f4", "-s", "125"],
-  },
-};
-
-const run = (program: string, ...options: string[]) =>
-  execFileSync(program, options, { stdio: ["ignore", "ignore", "pipe"] });
-
-function say(who: Speaker, text: string, file: string) {
-  const [program, ...voice] = voices[languageOf(text)][who];
-  if (program === "flite") run(program, ...voice, "-t", text, "-o", file);
-  else run(program, ...voice, "-w", file, asPronounced(text));
-}
-
-/**
- * Readings in place of characters. The particles は and へ are pronounced わ and え; outside of
- * readings, a phrase that begins with は is a word such as はい.
- */
-const asPronounced = (text: string) =>
-  text
-    .replace(/(?<![、。「\s]|^)は/g, (letter, at: number) =>
-      isReading(text, at) ? letter : "わ",
-    )
-    .replace(/へ/g, (letter, at: number) => (isReading(text, at) ? letter : "え"))
-    .replace(/《[^《》-]+-([^《》]+)》/g, "$1")
-    .replace(/[{}〔〕]/g, "");
-
-const isReading = (text: string, at: number) =>
-  text.lastIndexOf("《", at) > text.lastIndexOf("》", at);
-
-/** One after the other, with half a second between them, and equally loud. */
-function record(spoken: Spoken, folder: string, target: string) {
-  const parts = spoken.map(([who, text], index) => {
-    const file = join(folder, `${index}.wav`);
-    say(who, text, file);
-    return file;
-  });
-  const pauses = parts.map((_, index) => `[${index}]apad=pad_dur=0.5[p${index}]`);
-  const all = parts.map((_, index) => `[p${index}]`).join("");
-  run(
-    "ffmpeg",
-    ...["-y", ...parts.flatMap((file) => ["-i", file])],
-    ...[
-      "-filter_complex",
-      `${pauses.join(";")};${all}concat=n=${parts.length}:v=0:a=1,loudnorm`,
-    ],
-    ...["-ac", "1", "-ar", "22050", "-b:a", "32k", target],
-  );
-}
-
-function main() {
-  const target = join(__dirname, "recorded");
-  mkdirSync(target, { recursive: true });
-  const folder = mkdtempSync(join(tmpdir(), "exams-"));
-
-  const wanted = new Set<string>();
-  for (const spoken of allSpoken()) {
-    const file = `${basename(recordingName(spoken))}.mp3`;
-    wanted.add(file);
-    if (!existsSync(join(target, file))) record(spoken, folder, join(target, file));
-  }
-  for (const file of readdirSync(target)) {
-    if (!wanted.has(file)) rmSync(join(target, file));
-  }
-  rmSync(folder, { recursive: true });
-  console.log(`${wanted.size} recordings`);
-}
+/** Run `npx tsx service/content/exams/record.ts` after a change of what the exams say. */
 
 /** What all pages, and the questions on them, say. */
-const allSpoken = () =>
-  exams
-    .flatMap(({ rounds }) => rounds.flatMap(({ items }) => items))
-    .flatMap((item): { spoken?: Spoken }[] =>
-      "content" in item ? [item, ...item.content] : [item],
-    )
-    .flatMap(({ spoken }) => (spoken ? [spoken] : []));
+const allSpoken = exams
+  .flatMap(({ rounds }) => rounds.flatMap(({ items }) => items))
+  .flatMap((item): { spoken?: Spoken }[] =>
+    "content" in item ? [item, ...item.content] : [item],
+  )
+  .flatMap(({ spoken }) => (spoken ? [spoken] : []));
 
-main();
+recordAll(allSpoken, join(__dirname, "recorded"));

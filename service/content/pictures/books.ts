@@ -177,6 +177,13 @@ const covers: { [code: string]: Cover } = {
     title: ["從打招呼", "到約吃飯"],
     figure: "waving-hand",
   },
+  CEN02: {
+    tone: tones.violet,
+    kind: "會話",
+    greeting: "Got a minute?",
+    title: ["十個場面", "一句就夠"],
+    figure: "speech-balloon",
+  },
   CJA01: {
     tone: tones.rose,
     kind: "會話",

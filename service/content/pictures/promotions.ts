@@ -89,6 +89,24 @@ const promotions: { [name: string]: Promotion } = {
     below: "der Test · die Frage · das Ergebnis",
     figure: "trophy",
   },
+  hello: {
+    tone: tones.blue,
+    greeting: "How's it going?",
+    below: "Pretty good, thanks. And you?",
+    figure: "waving-hand",
+  },
+  weekend: {
+    tone: tones.rose,
+    greeting: "週末、ひまですか？",
+    below: "しゅうまつ、ひまですか？　東京",
+    figure: "tokyo-tower",
+  },
+  "small-talk": {
+    tone: tones.violet,
+    greeting: "One more thing…",
+    below: "Excuse me.　Got a minute?",
+    figure: "speech-balloon",
+  },
   noodles: {
     tone: tones.brick,
     greeting: "Một tô phở!",

@@ -1,4 +1,5 @@
-import { languageOf, type Line, type Speaker } from "./speech";
+import { languageOf, type Speaker } from "../../speech/spoken";
+import type { Line } from "./speech";
 
 const paragraph = (text: string) => `<p>${withReadings(text)}</p>`;
 

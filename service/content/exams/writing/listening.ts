@@ -9,15 +9,8 @@ import {
 } from "./explaining";
 import { files } from "./files";
 import { chineseScript, script } from "./html";
-import {
-  languageOf,
-  recorded,
-  speechOf,
-  spokenOptions,
-  type Line,
-  type Speaker,
-  type Spoken,
-} from "./speech";
+import { languageOf, type Speaker, type Spoken } from "../../speech/spoken";
+import { recorded, speechOf, spokenOptions, type Line } from "./speech";
 
 /** Stands before the questions of a part, and is read aloud. */
 export const spokenIntroduction = (part: string, article: string): Item => ({

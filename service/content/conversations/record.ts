@@ -1,0 +1,9 @@
+import { join } from "node:path";
+import { recordAll } from "../speech/record";
+import { conversations, sentencesOf } from "./conversations";
+
+/** Run `npx tsx service/content/conversations/record.ts` after a change of what the books say. */
+recordAll(
+  conversations.flatMap(sentencesOf).map(({ spoken }) => spoken),
+  join(__dirname, "recorded"),
+);

@@ -1,0 +1,82 @@
+import { settings } from "../../settings";
+import { addressesAt } from "../catalogue/addresses";
+import { fileNameOf, type Speaker, type Spoken } from "../speech/spoken";
+import { relatedWord } from "./relatedWords";
+import type { Chapter, ConversationBook, Dialogue, Sentence } from "./types";
+
+/** A sentence, its meaning, and words of it that stand in a sample word book. */
+type Written = [text: string, chinese: string, ...words: string[]];
+
+type Titled<Content> = { title: string; content: Content };
+type WrittenChapter<Content> = { title: string; sections: Titled<Content>[] };
+
+export const sentences = (title: string, ...written: Written[]): Titled<Sentence[]> => ({
+  title,
+  content: written.map((sentence) => sentenceBy("woman", sentence)),
+});
+
+type Character = { name: string; color: string; voice: Speaker };
+
+/** The first character is the one that stands on the learner's side. */
+export function dialogue<Name extends string>(
+  title: string,
+  cast: { [Key in Name]: Character },
+  ...lines: [who: NoInfer<Name>, ...Written][]
+): Titled<Dialogue> {
+  const [main] = Object.values<Character>(cast);
+  return {
+    title,
+    content: {
+      mainCharacter: main.name,
+      conversationData: lines.map(([who, ...written]) => {
+        const { name, color, voice } = cast[who];
+        return { character: name, color, ...sentenceBy(voice, written) };
+      }),
+    },
+  };
+}
+
+export const chapter = <Content>(
+  title: string,
+  ...sections: Titled<Content>[]
+): WrittenChapter<Content> => ({ title, sections });
+
+/** Sections are numbered through the book, chapters within their kind. */
+export function conversationBook(
+  bookCode: string,
+  written: {
+    sentence: WrittenChapter<Sentence[]>[];
+    conversation: WrittenChapter<Dialogue>[];
+  },
+): ConversationBook {
+  let sectionCount = 0;
+  const numbered = <Content>(chapters: WrittenChapter<Content>[]): Chapter<Content>[] =>
+    chapters.map(({ title, sections }, index) => ({
+      code: twoDigits(index + 1),
+      title,
+      section: sections.map((section) => ({
+        code: twoDigits(++sectionCount),
+        ...section,
+      })),
+    }));
+  return {
+    bookCode,
+    sentence: numbered(written.sentence),
+    conversation: numbered(written.conversation),
+  };
+}
+
+const twoDigits = (number: number) => String(number).padStart(2, "0");
+
+function sentenceBy(voice: Speaker, [text, translate, ...words]: Written): Sentence {
+  const spoken: Spoken = [[voice, text]];
+  return {
+    sentence: text,
+    translate,
+    audio: sound(`conversations/${fileNameOf(spoken)}`),
+    wordInfo: words.map((word) => relatedWord(word)),
+    spoken,
+  };
+}
+
+const { sound } = addressesAt(settings.origin);

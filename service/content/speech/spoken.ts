@@ -1,0 +1,15 @@
+import { createHash } from "node:crypto";
+
+export type Speaker = "man" | "woman" | "narrator";
+
+/** What a recording says: `record.ts` has it spoken. */
+export type Spoken = [who: Speaker, text: string][];
+
+/** A recording goes by its words, so that none is kept that says something else. */
+export const fileNameOf = (spoken: Spoken) =>
+  createHash("sha256").update(JSON.stringify(spoken)).digest("hex").slice(0, 12);
+
+export function languageOf(text: string): "en" | "ja" | "ko" {
+  if (/[ㄱ-ㆎ가-힣]/.test(text)) return "ko";
+  return /[ぁ-んァ-ヶ]/.test(text) ? "ja" : "en";
+}
