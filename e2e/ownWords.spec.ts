@@ -26,8 +26,9 @@ async function addWord(page: Page, word: string, meaning: string) {
   await field(page, "單字").fill(word);
   await field(page, "意思").fill(meaning);
   await choose(page, "詞性", "n.");
-  await button(page, "送出").click();
-  await expect(button(page, `${word} n.`)).toBeVisible();
+  // An impatient finger stores it once.
+  await button(page, "送出").dblclick();
+  await expect(button(page, `${word} n.`)).toHaveCount(1);
 }
 
 test.beforeEach(async ({ page }) => {
@@ -94,7 +95,8 @@ test("words are written down, looked up, changed and deleted", async ({ page }) 
 
   const { x, y, height } = (await card.boundingBox())!;
   await touch(page, { x: x + 20, y: y + height / 2 }, { x: 150 }, 300);
-  await button(page, "刪除").first().click();
+  // The other rows have one, too.
+  await button(page, "刪除").filter({ visible: true }).click();
   await expect(page.getByText("確定要刪除此單字？")).toBeVisible();
   await button(page, "刪除").last().click();
   await expect(card).toBeHidden();

@@ -10,7 +10,7 @@ import { useParams } from "@/kit/useParams";
 import { GrowingCircle, placeOf } from "@/shared/list/GrowingCircle";
 import { SelectPanel } from "@/shared/list/panels/SelectPanel";
 import { createOpenRow } from "@/shared/list/row/openRow";
-import { WordToolbar } from "@/shared/list/WordToolbar";
+import { useListToolbar, WordToolbar } from "@/shared/list/WordToolbar";
 import { Header } from "@/widgets/headers/Header";
 import { constant } from "@/widgets/theme";
 import { ItemList } from "../shelf/list/ItemList";
@@ -46,6 +46,7 @@ export function MyWordsBookWordsScreen() {
   const closePanel = () => setPanel(null);
   const displays = displayOptions(book.language);
   const sorts = sortOptions(book.language);
+  const toolbar = useListToolbar(displays[mode].title, sorts[sort].title);
 
   const openDetail = () => {
     if (!opening) return;
@@ -89,20 +90,7 @@ export function MyWordsBookWordsScreen() {
       </View>
       <View style={styles.toolbar}>
         <WordToolbar
-          data={{
-            blocks: [
-              {
-                id: "show",
-                title: translations["Word.WordList.OptionTitleDisplay"],
-                value: displays[mode].title,
-              },
-              {
-                id: "sort",
-                title: translations["Word.WordList.OptionTitleSort"],
-                value: sorts[sort].title,
-              },
-            ],
-          }}
+          data={toolbar}
           onBtnPress={(id) => {
             openRow.close();
             setPanel(id === "show" ? "show" : "sort");

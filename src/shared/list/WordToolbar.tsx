@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from "react-native";
+import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import imageAssets from "@/widgets/imageAssets";
 import { Press } from "@/widgets/Press";
@@ -32,6 +33,21 @@ export const WordToolbar = ({ data, onBtnPress }: Props) => (
     ))}
   </Surface>
 );
+
+/** The toolbar of a list that is shown in this way and order. */
+export function useListToolbar(display: string, order: string): ToolbarData {
+  const { translations } = useTranslate();
+  return {
+    blocks: [
+      {
+        id: "show",
+        title: translations["Word.WordList.OptionTitleDisplay"],
+        value: display,
+      },
+      { id: "sort", title: translations["Word.WordList.OptionTitleSort"], value: order },
+    ],
+  };
+}
 
 const isNarrow = DeviceDimesions.ScreenWidth < 360;
 

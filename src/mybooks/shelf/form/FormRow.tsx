@@ -81,8 +81,8 @@ const styles = StyleSheet.create({
   },
   label: {
     ...type.fs18,
-    width: 88,
-    paddingHorizontal: 8,
+    width: 100,
+    paddingHorizontal: 6,
     textAlign: "center",
     color: constant.LAYER_TWO_BLUE,
   },

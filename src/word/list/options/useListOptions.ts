@@ -1,6 +1,7 @@
 import type { LanguageCode } from "@/data/languageCodes";
 import { isLanguageCode } from "@/data/languageCodes";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useListToolbar } from "@/shared/list/WordToolbar";
 import type { ToolbarData } from "@/shared/list/WordToolbar";
 
 /**
@@ -48,22 +49,8 @@ export function useToolbarOptions(
   mode = 0,
   sort = 0,
 ): ToolbarData | undefined {
-  const { translations } = useTranslate();
   const modes = useWordTitleOptions(languageCode);
   const sorts = useSortTitleOptions(languageCode);
-  if (modes.length === 0) return undefined;
-  return {
-    blocks: [
-      {
-        id: "show",
-        title: translations["Word.WordList.OptionTitleDisplay"],
-        value: modes[mode].title,
-      },
-      {
-        id: "sort",
-        title: translations["Word.WordList.OptionTitleSort"],
-        value: sorts[sort].title,
-      },
-    ],
-  };
+  const toolbar = useListToolbar(modes[mode]?.title ?? "", sorts[sort]?.title ?? "");
+  return modes.length > 0 ? toolbar : undefined;
 }
