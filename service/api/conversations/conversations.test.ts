@@ -1,5 +1,6 @@
 import { conversations } from "../../content/conversations/conversations";
 import { aService, type TestService } from "../../testing";
+import { taipeiMember } from "../members/samples";
 
 let service: TestService;
 beforeAll(async () => {
@@ -63,4 +64,20 @@ test("each day brings another sentence", async () => {
     service.later(24 * 60);
   }
   expect(said.size).toBe(10);
+});
+
+test("the sample diary leads to sections that exist", async () => {
+  type Record = { area: string; type: string; book_code: string; level_code: string };
+  const { results } = await service.ask<{ data: Record[] }>("/learning_record/index", {
+    member_uid: taipeiMember,
+  });
+  const places = results.data.filter(({ area }) => area === "conversation");
+  expect(places).toHaveLength(2);
+  for (const { type, book_code, level_code } of places) {
+    const [chapter, contents] = level_code.split(" | ");
+    const { status } = await service.ask(
+      `/conversation/getItemData?bookCode=${book_code}&chapterCode=${chapter}&contentsCode=${contents}&conversationType=${type}`,
+    );
+    expect([book_code, level_code, status]).toEqual([book_code, level_code, 200]);
+  }
 });

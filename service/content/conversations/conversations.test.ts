@@ -31,6 +31,13 @@ describe.each(conversations)("$bookCode", (book) => {
     expect(wrong).toEqual([]);
   });
 
+  test("every kanji has its reading", () => {
+    const bare = sentencesOf(book)
+      .map(({ sentence }) => sentence.replace(/《[^-》]+-[ぁ-ん]+》/g, ""))
+      .filter((rest) => /[\p{Script=Han}《》]/u.test(rest));
+    expect(bare).toEqual([]);
+  });
+
   test("each character of a dialogue has a colour and a voice of their own", () => {
     for (const { conversationData, mainCharacter } of dialogues) {
       const distinct = (values: string[]) => [...new Set(values)];

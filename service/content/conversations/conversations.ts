@@ -1,8 +1,15 @@
 import { englishGreetings } from "./greetings/book";
+import { seoulCafe } from "./seoulCafe";
 import { shortEnglish } from "./shortEnglish";
+import { tokyoWeekend } from "./tokyo/book";
 import type { ConversationBook } from "./types";
 
-export const conversations: ConversationBook[] = [englishGreetings, shortEnglish];
+export const conversations: ConversationBook[] = [
+  englishGreetings,
+  shortEnglish,
+  tokyoWeekend,
+  seoulCafe,
+];
 
 /** All that the books say, sentence by sentence. */
 export const sentencesOf = ({ sentence, conversation }: ConversationBook) => [
