@@ -25,7 +25,7 @@ export function Marquee({ text, speed, textStyle, style }: Props) {
       onLayout={({ nativeEvent }) => setWindow(nativeEvent.layout.width)}
     >
       {isStill ? (
-        <Text numberOfLines={1} style={textStyle}>
+        <Text numberOfLines={1} style={[styles.still, textStyle]}>
           {text}
         </Text>
       ) : (
@@ -62,7 +62,8 @@ function passage(window: number, line: number, speed: number) {
 }
 
 const styles = StyleSheet.create({
-  window: { overflow: "hidden", justifyContent: "center" },
-  // As long as its text, however narrow the window is.
-  line: { position: "absolute", left: 0, width: "auto" },
+  // In a row, the line may be as long as its text, however narrow the window is.
+  window: { flexDirection: "row", alignItems: "center", overflow: "hidden" },
+  still: { flexShrink: 1 },
+  line: { position: "absolute", left: 0 },
 });

@@ -31,7 +31,7 @@ export function CloudScreen() {
   const wordBooks = useAppSelector((state) => state.wordBook.wordBookMyCloud);
   const { data: owned, status, load } = useMyCloud();
   const library = useMemo(() => getSectionList(wordBooks, owned), [wordBooks, owned]);
-  const isBlank = library.every(({ data }) => data.length === 0);
+  const hasFailed = status === "failed" && library[0].data.length === 0;
   const shown = useFilteredResult(selection, library, filterLibrary);
   const openProduct = useLibraryPress();
   const offerRemoval = useBookRemoval();
@@ -46,6 +46,7 @@ export function CloudScreen() {
       <View style={styles.page}>
         <CategoryProductSectionList
           sections={shown}
+          showCategoryHeader={!hasFailed}
           contentContainerStyle={styles.list}
           onPressOverride={openProduct}
           onLongPress={offerRemoval}
@@ -56,9 +57,7 @@ export function CloudScreen() {
                 onSelect={setSelection}
                 style={styles.filter}
               />
-              {isBlank && status === "failed" && (
-                <LoadFailed themeColor={Colors.themeColor} onRetry={load} />
-              )}
+              {hasFailed && <LoadFailed themeColor={Colors.themeColor} onRetry={load} />}
             </>
           }
         />

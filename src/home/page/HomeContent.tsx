@@ -10,10 +10,10 @@ import { Text } from "@/widgets/Text";
 import { Colors } from "@/widgets/theme";
 import { BuyRecord } from "./BuyRecord";
 import { EventBand } from "./EventBand";
+import type { HomeFacts } from "./facts";
 import { GradualScroll } from "./GradualScroll";
 import { sectionsOf } from "./homeSections";
 import { NavigationList } from "./NavigationList";
-import type { HomeFacts } from "./facts";
 
 const { user, dailyWordFigure } = imageAssets.screen.homePage;
 
