@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 import { ImageViewer } from "@/widgets/pictures/ImageViewer";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
@@ -8,10 +9,12 @@ type Props = {
   uri: string;
   /** Its frame takes the picture's own form once that is known. */
   isMeasured?: boolean;
+  /** Of the frame, where it isn't the usual one. */
+  style?: StyleProp<ViewStyle>;
 };
 
 /** The picture of a question. A press shows it over the whole screen. */
-export function QuestionPicture({ uri, isMeasured = false }: Props) {
+export function QuestionPicture({ uri, isMeasured = false, style }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const [aspectRatio, setAspectRatio] = useState(959 / 614);
 
@@ -19,7 +22,7 @@ export function QuestionPicture({ uri, isMeasured = false }: Props) {
     <>
       <Press
         accessibilityRole="imagebutton"
-        style={[styles.frame, { aspectRatio }]}
+        style={style ?? [styles.frame, { aspectRatio }]}
         onPress={() => setIsOpen(true)}
       >
         <RemoteImage

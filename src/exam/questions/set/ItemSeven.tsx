@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { themeConfig } from "../../themeConfig";
 import type { PageProps } from "../pages";
 import { CodeRow } from "./CodeRow";
 import { Passages } from "./Passages";
@@ -11,7 +12,11 @@ export const ItemSeven = ({ question }: PageProps<"7">) => (
     <View style={styles.codes}>
       <CodeRow questions={question.content} />
     </View>
-    <SubQuestions questions={question.content} part={question.part} />
+    <SubQuestions
+      questions={question.content}
+      part={question.part}
+      look={themeConfig.articleText}
+    />
   </View>
 );
 

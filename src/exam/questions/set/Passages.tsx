@@ -9,12 +9,11 @@ import type { ExamPassage } from "@/data/client/examQuestions";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { HtmlView } from "@/platform/html";
 import { controlLabels } from "@/shared/voice/controlLabels";
-import { ImageViewer } from "@/widgets/pictures/ImageViewer";
-import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
+import { QuestionPicture } from "../QuestionPicture";
 import { Slides } from "../Slides";
 import { filledPassages } from "./filledPassages";
 
@@ -50,7 +49,7 @@ const drawPassage = ({ article, image_url }: ExamPassage, place: number) =>
   article ? (
     <PassageText key={place} html={article} />
   ) : (
-    <PassagePicture key={place} uri={image_url} />
+    <QuestionPicture key={place} uri={image_url} style={styles.page} />
   );
 
 type PageBarProps = { page: number; count: number; onTurn: (page: number) => void };
@@ -104,23 +103,6 @@ function PassageText({ html }: { html: string }) {
 /** Small letters stand above the words. */
 const readingRoom = "body { line-height: 2; }";
 
-function PassagePicture({ uri }: { uri: string }) {
-  const [isOpen, setIsOpen] = useState(false);
-
-  return (
-    <>
-      <Press
-        accessibilityRole="imagebutton"
-        style={styles.page}
-        onPress={() => setIsOpen(true)}
-      >
-        <RemoteImage uri={uri} style={styles.picture} />
-      </Press>
-      <ImageViewer isOpen={isOpen} images={[uri]} onClose={() => setIsOpen(false)} />
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   passages: { paddingHorizontal: 20 },
   head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
@@ -137,5 +119,4 @@ const styles = StyleSheet.create({
   },
   page: { height: 348 },
   text: { paddingHorizontal: 8, pointerEvents: "none" },
-  picture: { width: "100%", height: "100%" },
 });

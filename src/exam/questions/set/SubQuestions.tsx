@@ -1,8 +1,8 @@
+import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/kit/store";
 import type { ExamSubQuestion } from "@/data/client/examQuestions";
 import { ExamText } from "../../ExamText";
-import { themeConfig } from "../../themeConfig";
 import { TextAnswers } from "../Answers";
 import { Slides } from "../Slides";
 import { useSubQuestion } from "./useSubQuestion";
@@ -11,10 +11,11 @@ type Props = {
   questions: ExamSubQuestion[];
   /** Of the page that they stand on. */
   part: string;
+  look?: ComponentProps<typeof ExamText>["look"];
 };
 
 /** The questions of a page, one at a time. */
-export function SubQuestions({ questions, part }: Props) {
+export function SubQuestions({ questions, part, look }: Props) {
   const languageCode = useAppSelector(
     (state) => state.examArea.examSettings.languageCode,
   );
@@ -27,7 +28,7 @@ export function SubQuestions({ questions, part }: Props) {
           <ExamText
             text={question.analyze.question ?? ""}
             languageCode={languageCode}
-            look={themeConfig.questionText}
+            look={look}
           />
           <TextAnswers question={{ ...question, part }} options={question.options} />
         </View>
