@@ -2,6 +2,7 @@ import { spawn } from "node:child_process";
 import { chromium } from "@playwright/test";
 import { startService } from "../../service/service";
 import { browserToLaunch } from "../browser.mjs";
+import { measureBookAudio } from "./bookAudio";
 import { measureData } from "./data";
 import { measureExamRun } from "./examRun";
 import { measureExams } from "./exams";
@@ -26,6 +27,7 @@ const areas: Record<string, (bench: Bench) => Promise<void>> = {
   wordDetail: measureWordDetail,
   exams: measureExams,
   examRun: measureExamRun,
+  bookAudio: measureBookAudio,
   examSets: measureExamSets,
 };
 

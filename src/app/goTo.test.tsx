@@ -6,6 +6,7 @@ import {
   goOnTo,
   goTo,
   navigationRef,
+  openWithout,
   replaceOpen,
   replaceWith,
 } from "@/kit/navigation";
@@ -61,6 +62,13 @@ test("a route takes the place of an open one and of what lies over it", () => {
   act(() => replaceOpen("Search", "StudyMethodScreen"));
   expect(rootNames()).toEqual(["BottomTab", "StudyMethodScreen"]);
   expect(openPath()).toEqual(["StudyMethodScreen"]);
+});
+
+test("a route opens without those that led to it", () => {
+  act(() => goTo("Search"));
+  act(() => goTo("QR"));
+  act(() => openWithout(["QR", "Search"], "MemberLogin"));
+  expect(rootNames()).toEqual(["BottomTab", "MemberLogin"]);
 });
 
 test("a screen of another area brings that area to the front, its home below", () => {

@@ -43,9 +43,8 @@ export async function moveFile(from: string, to: string): Promise<void> {
   // The browser moves single files only.
   await removeFile(to);
   await makeFolder(to);
-  for (const { path, name } of await listFolder(from)) {
-    await moveFile(path, `${to}/${name}`);
-  }
+  const entries = await listFolder(from);
+  await Promise.all(entries.map(({ path, name }) => moveFile(path, `${to}/${name}`)));
   await removeFile(from);
 }
 

@@ -28,15 +28,21 @@ export async function extractZip(
   const total = entries.reduce((sum, { size }) => sum + size, 0);
   let written = 0;
   await makeFolder(folder);
-  for (const entry of entries) {
+  const extract = async (entry: ZipEntry) => {
     const path = `${folder}/${entry.name}`;
     if (entry.isFolder) await makeFolder(path);
     else await writeEntry(zip, entry, path);
     written += entry.size;
     if (written < total) onProgress?.(written / total);
+  };
+  // Many small files take less time side by side.
+  for (let first = 0; first < entries.length; first += atATime) {
+    await Promise.all(entries.slice(first, first + atATime).map(extract));
   }
   onProgress?.(1);
 }
+
+const atATime = 8;
 
 const writeEntry = (zip: Blob, entry: ZipEntry, path: string) =>
   writeComplete(path, async (part) => {

@@ -121,9 +121,7 @@ export const reducer = mergeReducer(
     switch (action.type) {
       case actionTypes.START_AUDIO_PLAY:
         // A headset's button may be pressed before any book is open.
-        return state.serialNumber
-          ? { ...state, playing: true, audioPlayerOpened: true }
-          : state;
+        return { ...state, playing: state.audioPlayerOpened };
       case actionTypes.STOP_AUDIO_PLAY:
         return { ...state, playing: false };
       case actionTypes.CLOSE_PLAYER:

@@ -63,6 +63,7 @@ function* openBook({ payload }: ReturnType<typeof actions.navigateKIV>) {
         serialNumber,
         book,
         albums,
+        audioPlayerOpened: true,
         playRate: parseFloat(config.audioPlayerSpeed) || 1,
         clockTime: config.audioPlayerTime * 60_000,
         isAutoSkipNext: config.audioPlayerChangePage,

@@ -9,6 +9,7 @@ import lightOn from "@/assets/screen/QRCode/scanning_icon_flash.png";
 import lightOff from "@/assets/screen/QRCode/scanning_icon_flash_off.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
+import { log } from "@/platform/log";
 import { askPermission, openSystemSettings } from "@/platform/permissions";
 import { Scanner } from "@/platform/scanner";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
@@ -41,7 +42,7 @@ export function QRScannerScreen() {
           onCode={onCode}
         />
       )}
-      <View style={[styles.top, { marginTop: topMargin }]}>
+      <View style={[styles.shade, styles.top, { paddingTop: topMargin }]}>
         <BackText color={constant.WHITE} onPress={goBack} />
         <Press
           accessibilityLabel={translations["QR.Scanner.Light"]}
@@ -53,7 +54,11 @@ export function QRScannerScreen() {
         </Press>
       </View>
       <View style={styles.middle}>
+        <View style={styles.shade} />
         <Image source={frame} style={styles.frame} resizeMode="contain" />
+        <View style={styles.shade} />
+      </View>
+      <View style={[styles.shade, styles.bottom]}>
         <View style={styles.zoom}>
           <Text style={styles.sign}>-</Text>
           <Slider
@@ -96,11 +101,14 @@ function useCamera(): boolean {
   );
   useEffect(() => {
     let isLeft = false;
-    void askPermission("camera").then((answer) => {
-      if (isLeft) return;
-      if (answer === "granted") setIsAllowed(true);
-      else refuse();
-    });
+    askPermission("camera").then(
+      (answer) => {
+        if (isLeft) return;
+        if (answer === "granted") setIsAllowed(true);
+        else refuse();
+      },
+      (error) => log.error("useCamera", error),
+    );
     return () => {
       isLeft = true;
     };
@@ -113,14 +121,17 @@ const frameSize = Math.min(ScreenWidth * 0.7, ScreenHeight * 0.45);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: constant.BLACK },
+  // Paper is white, and so are the texts over it.
+  shade: { flex: 1, backgroundColor: "#00000099" },
   top: {
     flexDirection: "row",
     justifyContent: "space-between",
-    alignItems: "center",
+    alignItems: "flex-start",
     paddingHorizontal: space.page,
   },
   light: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
-  middle: { flex: 1, alignItems: "center", justifyContent: "center", gap: space.md },
+  middle: { flexDirection: "row" },
+  bottom: { flex: 2, alignItems: "center", gap: space.sm, paddingTop: space.md },
   frame: { width: frameSize, height: frameSize },
   zoom: { flexDirection: "row", alignItems: "center", gap: space.sm },
   slider: { width: ScreenWidth * 0.6, height: 44 },

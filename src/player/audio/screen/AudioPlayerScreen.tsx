@@ -8,7 +8,7 @@ import { useBackHandler } from "@/widgets/hooks/useBackHandler";
 import { ScrollView } from "@/widgets/scrolling";
 import { showToast } from "@/widgets/Toast";
 import { Colors, space } from "@/widgets/theme";
-import { FloatAd } from "../../floatAd/FloatAd";
+import { FloatAd, floats } from "../../floatAd/FloatAd";
 import { selectKiv } from "../selectors";
 import { actions as kiv } from "../state";
 import { AudioCD } from "./AudioCD";
@@ -54,8 +54,9 @@ export function AudioPlayerScreen() {
         <AudioPlayerBar />
         <AudioPager />
         <AudioTrackPicker />
+        {!floats && <FloatAd onLeave={askBefore} />}
       </ScrollView>
-      <FloatAd onLeave={askBefore} />
+      {floats && <FloatAd onLeave={askBefore} />}
     </View>
   );
 }
@@ -82,5 +83,6 @@ function useExitAlert() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
-  content: { flexGrow: 1, paddingBottom: space.lg },
+  // The last tracks can be scrolled clear of what floats over them.
+  content: { flexGrow: 1, paddingBottom: floats ? 190 : space.lg },
 });
