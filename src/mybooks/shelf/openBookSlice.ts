@@ -5,8 +5,8 @@ import { mergeReducer, safely } from "@/kit/slice";
 import { tellNotStored } from "@/kit/failure";
 import type { RootState } from "@/kit/store";
 import { shuffle } from "@/data/textTools";
-import { tellForm } from "./shelfSlice";
-import type { Done } from "./shelfSlice";
+import { tellForm } from "./saving";
+import type { Done } from "./saving";
 import type { ItemTable, OwnItem } from "./tables";
 
 /** Items in the order that the learner has chosen. `sort` is the order's place among all of them. */

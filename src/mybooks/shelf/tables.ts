@@ -95,7 +95,7 @@ export function itemTable<Item extends OwnItem>(
         ({
           ...row,
           id: String(row.id),
-          enableField: fieldsOf(row.enableField),
+          enableField: decodeFields(row.enableField),
         }) as unknown as Item,
     );
 
@@ -140,7 +140,7 @@ export function itemTable<Item extends OwnItem>(
 
 const places = (columns: readonly string[]) => columns.map(() => "?").join();
 
-function fieldsOf(stored: SqlValue): string[] | null {
+function decodeFields(stored: SqlValue): string[] | null {
   if (stored === null) return null;
   try {
     const fields: unknown = JSON.parse(String(stored));

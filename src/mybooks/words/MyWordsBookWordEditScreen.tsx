@@ -83,7 +83,6 @@ export function MyWordsBookWordEditScreen() {
               label={field.label}
               lang={field.isStudyText ? languageTagOf(language) : undefined}
               multiline={!field.enable}
-              style={field.style}
               value={word[field.valueKey] ?? ""}
               onChangeText={(text) => change({ [field.valueKey]: text })}
             />

@@ -1,4 +1,3 @@
-import type { TextStyle } from "react-native";
 import { languageNames } from "@/data/languageCodes";
 import type { TextKey } from "@/i18n/texts/types";
 import type { MyWordRow } from "./MyWord";
@@ -25,7 +24,6 @@ export type InputField = { label: string; enable: boolean } & (
       valueKey: TextField;
       /** Written in the language that the book is about. */
       isStudyText?: boolean;
-      style?: TextStyle;
     }
 );
 
@@ -94,20 +92,19 @@ const accent: InputField = {
 
 const optional: InputField[] = (
   [
-    ["例句", "example", { lineHeight: 26 }],
-    ["片語", "phrase", { textAlignVertical: "center" }],
+    ["例句", "example"],
+    ["片語", "phrase"],
     ["同義字", "synonyms"],
     ["反義字", "antonym"],
     ["衍伸字", "derivatives"],
     ["筆記", "memo"],
   ] as const
-).map(([label, valueKey, style]) => ({
+).map(([label, valueKey]) => ({
   type: "string",
   label,
   valueKey,
   enable: false,
   isStudyText: valueKey !== "memo",
-  style,
 }));
 
 /** The rows of the form, by the language's Chinese name. */

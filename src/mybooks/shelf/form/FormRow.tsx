@@ -37,7 +37,7 @@ export function TextRow({ label, lang, style, ...input }: TextRowProps) {
         {...input}
         style={[
           styles.input,
-          input.multiline && growing,
+          input.multiline && [styles.lines, growing],
           lang === "ja" && japaneseFont,
           style,
         ]}
@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
     paddingVertical: 16,
     color: constant.BLACK,
   },
+  lines: { lineHeight: 26, paddingVertical: 17, textAlignVertical: "center" },
   choice: {
     flex: 1,
     alignSelf: "stretch",

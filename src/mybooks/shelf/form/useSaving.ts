@@ -1,6 +1,6 @@
 import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
 import { useRef } from "react";
-import type { Done } from "../shelfSlice";
+import type { Done } from "../saving";
 
 /** Saves a form once at a time. What is stored closes the form, and never another page. */
 export function useSaving() {
