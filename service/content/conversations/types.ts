@@ -15,7 +15,6 @@ export type ConversationBook = {
 export type Chapter<Content> = {
   code: string;
   title: string;
-  /** Learners' favourites and diaries hold the code of a section: new ones go last. */
   section: Section<Content>[];
 };
 

@@ -4,6 +4,8 @@ import { fileNameOf, type Speaker, type Spoken } from "../speech/spoken";
 import { relatedWord } from "./relatedWords";
 import type { Chapter, ConversationBook, Dialogue, Sentence } from "./types";
 
+const { sound } = addressesAt(settings.origin);
+
 /** A sentence, its meaning, and words of it that stand in a sample word book. */
 type Written = [text: string, chinese: string, ...words: string[]];
 
@@ -41,7 +43,10 @@ export const chapter = <Content>(
   ...sections: Titled<Content>[]
 ): WrittenChapter<Content> => ({ title, sections });
 
-/** Sections are numbered through the book, chapters within their kind. */
+/**
+ * Sections are numbered through the book, dialogues after the sentences; chapters within their
+ * kind. Learners' favourites and diaries hold these numbers, so a published book keeps its order.
+ */
 export function conversationBook(
   bookCode: string,
   written: {
@@ -78,5 +83,3 @@ function sentenceBy(voice: Speaker, [text, translate, ...words]: Written): Sente
     spoken,
   };
 }
-
-const { sound } = addressesAt(settings.origin);
