@@ -26,7 +26,9 @@ export async function measureStart({ browser, appOrigin }: Bench) {
   print("Start to home area, second start", `${median(second).toFixed(0)} ms`);
 
   const scripts = "dist/web/_expo/static/js/web";
-  const entry = readdirSync(scripts).find((name) => /^index-.*[.]js$/.test(name)) ?? "";
-  const size = statSync(join(scripts, entry)).size;
-  print("First script", `${(size / 1024 / 1024).toFixed(2)} MB`);
+  // A scrap of one that loads later bears the same name.
+  const sizes = readdirSync(scripts)
+    .filter((name) => /^index-.*[.]js$/.test(name))
+    .map((name) => statSync(join(scripts, name)).size);
+  print("First script", `${(Math.max(...sizes) / 1024 / 1024).toFixed(2)} MB`);
 }
