@@ -14,7 +14,7 @@ import { actionTypes as adVideo } from "@/shared/voice/adVideo";
 import { actionTypes as voice } from "@/shared/voice/state";
 import { neighbour, selectKiv, selectTracks } from "./selectors";
 import { actions, actionTypes } from "./state";
-import type { KivState, PlayMode } from "./state";
+import type { PlayMode } from "./state";
 
 export function* saga() {
   // The learner before may have left a book playing.
@@ -209,7 +209,7 @@ function* resume() {
 function studyRecorder() {
   let last = "";
   return function* () {
-    const { book, version, page, trackIndex }: KivState = yield* select(selectKiv);
+    const { book, version, page, trackIndex } = yield* select(selectKiv);
     const track = (yield* select(selectTracks))[trackIndex];
     if (!book || !track) return;
     const place = `${book.code}+${version}+${track.id}`;
