@@ -203,3 +203,12 @@ test("the sleep timer ends the sound once", async ({ page }) => {
   await press(page, "確定");
   await expect(page.getByText("可以休息一下了")).toBeHidden();
 });
+
+test("a refused camera is asked for by the scanner, which says so", async ({ page }) => {
+  await page.evaluate(() => {
+    navigator.mediaDevices.getUserMedia = () =>
+      Promise.reject(new DOMException("", "NotAllowedError"));
+  });
+  await openScanner(page);
+  await expect(page.getByRole("alertdialog")).toContainText("請同意APP使用權限。");
+});
