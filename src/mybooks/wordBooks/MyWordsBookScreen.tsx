@@ -15,10 +15,10 @@ export function MyWordsBookScreen() {
       heading={translations["MyWord.BookScreen.CreateMyCard"]}
       newTitle={translations["MyWord.BookScreen.CreateMyWordBook"]}
       shelf={useAppSelector((state) => state.myWordBook)}
-      load={useCallback(() => void dispatch(actions.fetchBooks()), [dispatch])}
+      load={useCallback(() => void dispatch(actions.fetchMyWordBooks()), [dispatch])}
       onOpen={(book) => goTo("MyWordsBookWordsScreen", { book })}
       onNew={() => goTo("NewMyWordsBookScreen")}
-      onDelete={({ id }) => dispatch(actions.deleteBook(id))}
+      onDelete={({ id }) => dispatch(actions.deleteMyWordBook(id))}
     />
   );
 }

@@ -26,7 +26,7 @@ export function NewMyWordsBookScreen() {
   const add = () => {
     if (!title) return remark(translations["MyWord.NewMyWordsBookScreen.NoName"]);
     if (!language) return remark(translations["MyWord.NewMyWordsBookScreen.NoLanguage"]);
-    save((done) => dispatch(actions.addBook({ title, language }, done)));
+    save((done) => dispatch(actions.addMyWordsBook({ title, language }, done)));
   };
 
   return (

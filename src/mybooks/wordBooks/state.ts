@@ -1,7 +1,12 @@
 import { shelfSlice } from "../shelf/shelfSlice";
 import { MyWordBook } from "./MyWordBook";
 
-export const { actionTypes, actions, reducer, saga } = shelfSlice(
-  "myWordBook",
-  MyWordBook,
-);
+const books = shelfSlice("myWordBook", MyWordBook);
+
+export const { actionTypes, reducer, saga } = books;
+export const actions = {
+  updateState: books.actions.updateState,
+  addMyWordsBook: books.actions.addBook,
+  fetchMyWordBooks: books.actions.fetchBooks,
+  deleteMyWordBook: books.actions.deleteBook,
+};

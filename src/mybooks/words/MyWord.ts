@@ -19,7 +19,7 @@ export type MyWordRow = OwnItem & {
   accent: string | null;
 };
 
-export const MyWord = itemTable<MyWordRow>(wordTables, [
+const table = itemTable<MyWordRow>(wordTables, [
   "enTitle",
   "chTitle",
   "type",
@@ -31,3 +31,13 @@ export const MyWord = itemTable<MyWordRow>(wordTables, [
   "memo",
   "accent",
 ]);
+
+export const MyWord = { all: table.all, setViewed: table.setViewed };
+
+/** Reads and writes the words of one book. */
+export const MyWorkBookService = {
+  GetBookWords: table.all,
+  NewWord: table.add,
+  UpdateWord: table.update,
+  DeleteWord: table.delete,
+};

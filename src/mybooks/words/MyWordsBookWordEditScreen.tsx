@@ -36,7 +36,7 @@ export function MyWordsBookWordEditScreen() {
   const submit = () => {
     const missing = stored ? null : missingField(language, word);
     if (missing) remark(translations[missing]);
-    else save((done) => dispatch(actions.saveItem(book.id, word, done)));
+    else save((done) => dispatch(actions.saveWord(book.id, word, done)));
   };
 
   const choiceOf = (key: "type" | "accent", title: string, options: WordOption[]) => (

@@ -38,7 +38,7 @@ export function MyWordsBookWordsScreen() {
   const [opening, setOpening] = useState<{ wordID: string; x: number; y: number }>();
   const [openRow] = useState(createOpenRow);
 
-  const load = () => void dispatch(actions.fetchItems(book.id));
+  const load = () => void dispatch(actions.fetchMyWords(book.id));
   useLoad(load);
 
   /** A press beside an open row only shuts it. */
@@ -76,7 +76,7 @@ export function MyWordsBookWordsScreen() {
           askToDelete(
             translations["MyWord.BookWordsScreen.DeleteMyWordTitle"],
             translations["MyWord.BookWordsScreen.DeleteMyWordDesc"],
-            () => dispatch(actions.deleteItem(book.id, id)),
+            () => dispatch(actions.deleteWord(book.id, id)),
           )
         }
       />

@@ -5,7 +5,7 @@ import { sliceStore } from "../../../test/sliceStore";
 import { waitFor } from "../../../test/waitFor";
 import { MyWordBook } from "../wordBooks/MyWordBook";
 import * as wordBooks from "../wordBooks/state";
-import { MyWord } from "./MyWord";
+import { MyWord, MyWorkBookService } from "./MyWord";
 import { actions, reducer, saga } from "./state";
 
 jest.mock("@/data/contentDatabase");
@@ -31,9 +31,9 @@ beforeEach(async () => {
 async function openBook() {
   const { store, slice } = sliceStore("myWord", { reducer, saga });
   const { dispatch } = store;
-  const save = (word: Parameters<typeof actions.saveItem>[1]) =>
-    new Promise<boolean>((done) => dispatch(actions.saveItem(1, word, done)));
-  dispatch(actions.fetchItems(1));
+  const save = (word: Parameters<typeof actions.saveWord>[1]) =>
+    new Promise<boolean>((done) => dispatch(actions.saveWord(1, word, done)));
+  dispatch(actions.fetchMyWords(1));
   await waitFor(() => expect(slice().status).toBe("ready"));
   const words = () => slice().data!.items;
   const titles = () => words().map(({ enTitle }) => enTitle);
@@ -51,7 +51,7 @@ test("the list stands in the order that the toolbar names, whatever happens to i
   expect(titles()).toEqual(["bird", "Cat", "Bird", "apple"]);
 
   dispatch(actions.sortBy(1, za));
-  dispatch(actions.deleteItem(1, words()[3].id));
+  dispatch(actions.deleteWord(1, words()[3].id));
   await waitFor(() => expect(titles()).toHaveLength(3));
   await save(aWord("dog"));
   expect(titles()).toEqual(["dog", "Cat", "bird", "Bird"]);
@@ -64,7 +64,7 @@ test("the list stands in the order that the toolbar names, whatever happens to i
   await save(aWord("aunt"));
   expect(titles()).toEqual([...mixed, "aunt"]);
 
-  dispatch(actions.fetchItems(1));
+  dispatch(actions.fetchMyWords(1));
   await waitFor(() => expect(titles()[0]).toBe("ant"));
 });
 
@@ -106,15 +106,15 @@ test("viewing a word writes only its mark", async () => {
 });
 
 test("a book that can't be deleted is back with its words", async () => {
-  await MyWord.add(1, aWord("bird"));
+  await MyWorkBookService.NewWord(1, aWord("bird"));
   const { store, slice } = sliceStore("myWordBook", wordBooks);
   const { dispatch } = store;
   const used = () => slice().books.map((book) => book.used);
-  dispatch(wordBooks.actions.fetchBooks());
+  dispatch(wordBooks.actions.fetchMyWordBooks());
   await waitFor(() => expect(used()).toEqual([1]));
 
   await refuse("DELETE ON my_words_books");
-  dispatch(wordBooks.actions.deleteBook(1));
+  dispatch(wordBooks.actions.deleteMyWordBook(1));
   expect(used()).toEqual([]);
   await waitFor(() => expect(used()).toEqual([1]));
 

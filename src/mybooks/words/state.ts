@@ -1,7 +1,7 @@
 import { byTitle } from "@/shared/list/byTitle";
 import { openBookSlice } from "../shelf/openBookSlice";
 import type { Order } from "../shelf/openBookSlice";
-import { MyWord } from "./MyWord";
+import { MyWord, MyWorkBookService } from "./MyWord";
 import type { MyWordRow } from "./MyWord";
 
 const byAge: Order<MyWordRow> = (a, b) => Number(a.id) - Number(b.id);
@@ -9,8 +9,24 @@ const byAge: Order<MyWordRow> = (a, b) => Number(a.id) - Number(b.id);
 /** By the id of their option. */
 const orders: Order<MyWordRow>[] = [byTitle, (a, b) => byTitle(b, a), byAge, "random"];
 
-export const { actionTypes, actions, reducer, saga } = openBookSlice(
+const words = openBookSlice(
   "myWord",
-  MyWord,
+  {
+    all: MyWorkBookService.GetBookWords,
+    add: MyWorkBookService.NewWord,
+    update: MyWorkBookService.UpdateWord,
+    delete: MyWorkBookService.DeleteWord,
+    setViewed: MyWord.setViewed,
+  },
   orders,
 );
+
+export const { actionTypes, reducer, saga } = words;
+export const actions = {
+  setViewed: words.actions.setViewed,
+  updateState: words.actions.updateState,
+  fetchMyWords: words.actions.fetchItems,
+  sortBy: words.actions.sortBy,
+  saveWord: words.actions.saveItem,
+  deleteWord: words.actions.deleteItem,
+};
