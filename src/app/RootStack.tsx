@@ -2,8 +2,10 @@ import type { ComponentType } from "react";
 import type { RootRoutes } from "@/kit/routes";
 import { ExamBookDetailScreen } from "@/exam/book/ExamBookDetailScreen";
 import { ExamDownloadScreen } from "@/exam/book/ExamDownloadScreen";
+import { DailyAnswerDetailScreen } from "@/exam/daily/DailyAnswerDetailScreen";
 import { ExamExplanationScreen } from "@/exam/explanation/ExamExplanationScreen";
 import { QuestionListScreen } from "@/exam/questionList/QuestionListScreen";
+import { ExamResultModal } from "@/exam/results/analysis/ExamResultModal";
 import { ExamResult } from "@/exam/results/ExamResult";
 import { ExamPause } from "@/exam/taking/ExamPause";
 import { ExamScreen } from "@/exam/taking/ExamScreen";
@@ -99,8 +101,8 @@ const routes: Record<keyof RootRoutes, Screen> = {
   ExamExplanationScreen: [slideNoGesture, ExamExplanationScreen],
   QuestionListScreen: [slideNoGesture, QuestionListScreen],
   ExamPause: [fromBottom, ExamPause],
-  DailyAnswerDetailScreen: [dimmed],
-  ExamResultModal: [dimmed],
+  DailyAnswerDetailScreen: [dimmed, DailyAnswerDetailScreen],
+  ExamResultModal: [dimmed, ExamResultModal],
   ConversationBookDetailScreen: [slideNoGesture],
   Pronunciation: [slideNoGesture],
   SentenceList: [slideNoGesture],

@@ -13,8 +13,6 @@ export const comingTitles: { [Name in RouteName]?: TextKey } = {
   VideoScreen: "Homepage.MyCloudScreen.MyVideo",
   VideoFull: "Homepage.MyCloudScreen.MyVideo",
   KIV: "Homepage.MyCloudScreen.KIV",
-  ExamResultModal: "Exam.ExamResult.Title",
-  DailyAnswerDetailScreen: "Exam.DailyMultipleChoice.Title",
   ConversationHomePageScreen: "Conversation.ConversationHomePageScreen.Title",
   ConversationBookDetailScreen: "Conversation.ConversationHomePageScreen.Title",
   Pronunciation: "Conversation.PronunciationSection.Title",

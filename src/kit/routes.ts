@@ -3,6 +3,7 @@ import type { BookPage } from "@/data/albums/bookCode";
 import type { MyWordBookRow } from "@/mybooks/wordBooks/MyWordBook";
 import type { MyWordRow } from "@/mybooks/words/MyWord";
 import type { WordBookRow } from "@/data/Book";
+import type { Explanation } from "@/data/client/examQuestions";
 import type { ExamSettings } from "@/data/exams/attempt";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 
@@ -128,7 +129,12 @@ export type RootRoutes = {
   ExamPause: undefined;
   DailyAnswerDetailScreen: {
     product?: object;
-    question: object;
+    question?: {
+      code: string;
+      article?: string;
+      options?: string[];
+      analyze?: Explanation;
+    };
     /** `inputIndex`: the place of what was chosen last, from 0. */
     answer: {
       answer?: string | number;

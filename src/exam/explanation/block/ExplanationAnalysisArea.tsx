@@ -1,6 +1,7 @@
 import { Fragment } from "react";
 import type { ExplanationContent } from "@/data/client/examQuestions";
 import { QuestionPicture } from "../../questions/QuestionPicture";
+import { ExamVideoTag } from "../video/ExamVideoTag";
 import { Html } from "./Html";
 
 /** Why an answer is right: a text, or blocks with a video, a picture and a text. */
@@ -8,8 +9,9 @@ export function ExplanationAnalysisArea({ content }: { content?: ExplanationCont
   if (!content) return null;
   if (typeof content === "string") return <Html html={content} />;
 
-  return content.map(({ image_url, text }, index) => (
+  return content.map(({ video_url, image_url, text }, index) => (
     <Fragment key={index}>
+      {video_url ? <ExamVideoTag videoUrl={video_url} /> : null}
       {image_url ? <QuestionPicture uri={image_url} /> : null}
       {text ? <Html html={text} /> : null}
     </Fragment>

@@ -10,7 +10,7 @@ import type { SharedValue } from "react-native-reanimated";
 import Svg, { Circle, Line, Path, Text } from "react-native-svg";
 import type { SkillScore } from "@/data/words/DecoratedWord";
 import { constant } from "@/widgets/theme";
-import { axisLength, middle, pointOn, scorePoints, size } from "./radar";
+import { axisLength, middle, pointOn, scorePoints, size } from "@/widgets/radar";
 
 type Props = { chartData: readonly SkillScore[]; width: number };
 
