@@ -7,6 +7,7 @@ import { ExamExplanationScreen } from "@/exam/explanation/ExamExplanationScreen"
 import { QuestionListScreen } from "@/exam/questionList/QuestionListScreen";
 import { ExamResultModal } from "@/exam/results/analysis/ExamResultModal";
 import { ExamResult } from "@/exam/results/ExamResult";
+import { ExamReviewScreen } from "@/exam/review/ExamReviewScreen";
 import { ExamPause } from "@/exam/taking/ExamPause";
 import { ExamScreen } from "@/exam/taking/ExamScreen";
 import { ImageViewScreen } from "@/widgets/pictures/ImageViewScreen";
@@ -97,6 +98,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
   ExamBookDetailScreen: [slideNoGesture, ExamBookDetailScreen],
   ExamDownloadScreen: [slideNoGesture, ExamDownloadScreen],
   ExamScreen: [slideNoGesture, ExamScreen],
+  ExamReviewScreen: [slideNoGesture, ExamReviewScreen],
   ExamResultScreen: [slideNoGesture, ExamResult],
   ExamExplanationScreen: [slideNoGesture, ExamExplanationScreen],
   QuestionListScreen: [slideNoGesture, QuestionListScreen],

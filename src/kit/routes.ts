@@ -120,6 +120,8 @@ export type RootRoutes = {
     /** Goes on with the stored attempt that is open. */
     source?: "resumeExam";
   };
+  /** No door leads there yet. */
+  ExamReviewScreen: undefined;
   ExamResultScreen: undefined;
   ExamExplanationScreen: undefined;
   QuestionListScreen: {

@@ -37,6 +37,12 @@ export const ExamExamples = () => (
       onPress={() => goTo("ExamThemeScreen", { title: "日語" })}
     />
     <NeumorphismButton
+      text="ExamReviewScreen"
+      width={180}
+      height={44}
+      onPress={() => goTo("ExamReviewScreen")}
+    />
+    <NeumorphismButton
       text="ExamDownloadScreen"
       width={180}
       height={44}
