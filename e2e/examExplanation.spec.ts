@@ -1,27 +1,17 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { start } from "./support";
+import { begin, button, option, prepare, toFirstQuestion } from "./examSteps";
 
-const button = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).filter({ visible: true });
 const note = (page: Page) => page.getByRole("textbox", { name: "筆記" });
 const line = (page: Page, label: string) =>
   page.getByText(label, { exact: true }).filter({ visible: true }).first();
 
 /** Takes the fifth part of XEN01 and answers its first question with (B), which is wrong. */
 async function answerFirst(page: Page) {
-  await start(page);
-  await button(page, "模擬測驗").first().click();
-  await button(page, "開始測驗").click();
-  await button(page, "點我選擇測驗").click();
-  await page.getByRole("button", { name: "多益模擬試題" }).click();
-  await page.getByRole("radio", { name: "第一回" }).click();
-  await page.getByRole("checkbox", { name: "Part 5" }).click();
-  await button(page, "開始測驗").last().click();
-  const option = page.getByRole("radiogroup").getByRole("radio").nth(1);
-  await expect(button(page, "下一步").or(option).first()).toBeVisible();
-  if (await button(page, "下一步").isVisible()) await button(page, "下一步").click();
-  await option.click();
+  await prepare(page);
+  await begin(page);
+  await toFirstQuestion(page);
+  await option(page, 1).click();
 }
 
 test("a question that went wrong is found, explained and noted", async ({ page }) => {
@@ -43,7 +33,7 @@ test("a question that went wrong is found, explained and noted", async ({ page }
   await button(page, "完成").click();
   await expect(button(page, "編輯")).toBeVisible();
   await button(page, "下一題").click();
-  await expect(page.getByText("102", { exact: true })).toBeVisible();
+  await expect(line(page, "102")).toBeVisible();
   await expect(note(page)).toHaveValue("");
   await button(page, "上一題").click();
   await expect(note(page)).toHaveValue("-tion");
@@ -63,7 +53,7 @@ test("during practice only an answer that was given is judged", async ({ page })
   await button(page, "解析").click();
   await expect(line(page, "(C)")).toHaveCSS("color", "rgb(255, 0, 0)");
   await button(page, "下一題").click();
-  await expect(page.getByText("102", { exact: true }).last()).toBeVisible();
+  await expect(line(page, "102")).toBeVisible();
   for (const label of ["(A)", "(B)", "(C)", "(D)"]) {
     await expect(line(page, label)).toHaveCSS("color", "rgb(51, 51, 51)");
   }

@@ -11,12 +11,23 @@ type Look = {
   fontWeight?: TextStyle["fontWeight"];
   textAlign?: "center";
 };
-type Props = { text: string; languageCode?: number | ""; look?: Look };
+type Props = {
+  text: string;
+  languageCode?: number | "";
+  look?: Look;
+  /** Lets Japanese texts side by side stand on one line, with readings or without. */
+  hasReadingRoom?: boolean;
+};
 
 /** A question or an option. Japanese ones are marked up; in all others marks are plain letters. */
-export function ExamText({ text, languageCode, look = themeConfig.questionText }: Props) {
+export function ExamText({
+  text,
+  languageCode,
+  look = themeConfig.questionText,
+  hasReadingRoom,
+}: Props) {
   if (languageCode === languageCodes.LANGUAGE_CODE_JAPAN) {
-    return <JapaneseText text={text} {...look} />;
+    return <JapaneseText text={text} hasReadingRoom={hasReadingRoom} {...look} />;
   }
   return (
     <Text lang={languageTags[languageCode ?? ""]} style={look}>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 import { ExamText } from "../../ExamText";
 import { themeConfig } from "../../themeConfig";
@@ -28,9 +27,15 @@ function ExplanationOption({ option, index, type, verdict, languageCode }: LineP
 
   return (
     <View style={styles.line}>
-      <Text style={[look, styles.label]}>{labelOf(index, type)}</Text>
+      <View style={styles.label}>
+        <ExamText
+          hasReadingRoom
+          text={labelOf(index, type)}
+          {...{ languageCode, look }}
+        />
+      </View>
       <View style={styles.option}>
-        <ExamText text={option} languageCode={languageCode} look={look} />
+        <ExamText hasReadingRoom text={option} {...{ languageCode, look }} />
       </View>
     </View>
   );
@@ -44,7 +49,7 @@ const looks = {
 } as const satisfies Record<OptionStatus, object>;
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "baseline" },
+  line: { flexDirection: "row" },
   label: { width: 30 },
   option: { flex: 1 },
 });
