@@ -4,6 +4,7 @@ import { startService } from "../../service/service";
 import { browserToLaunch } from "../browser.mjs";
 import { measureBookAudio } from "./bookAudio";
 import { measureData } from "./data";
+import { measureExplanations } from "./examExplanations";
 import { measureExamRun } from "./examRun";
 import { measureExams } from "./exams";
 import { measureExamSets } from "./examSets";
@@ -29,6 +30,7 @@ const areas: Record<string, (bench: Bench) => Promise<void>> = {
   examRun: measureExamRun,
   bookAudio: measureBookAudio,
   examSets: measureExamSets,
+  examExplanations: measureExplanations,
 };
 
 async function serve(folder: string) {
