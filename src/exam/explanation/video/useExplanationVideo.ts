@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { useVideo } from "@/platform/video";
 import { leaveVoice, takeVoice, tellSound } from "@/shared/voice/voice";
 
@@ -13,6 +13,8 @@ export function useExplanationVideo(address: string) {
       leaveVoice(speaker);
     },
   }));
+  // Stands before the video: phones let nobody pause one that is released already.
+  useFocusEffect(useCallback(() => () => speaker.fallSilent(), [speaker]));
   const video = useVideo(address, {
     onEnd: () => {
       setIsOver(true);
@@ -20,15 +22,9 @@ export function useExplanationVideo(address: string) {
     },
   });
 
-  useFocusEffect(
-    useCallback(() => {
-      pauseVideo.current = () => video.player.pause();
-      return () => {
-        speaker.fallSilent();
-        pauseVideo.current = () => {};
-      };
-    }, [speaker, video.player]),
-  );
+  useEffect(() => {
+    pauseVideo.current = () => video.player.pause();
+  }, [video.player]);
 
   const play = () => {
     takeVoice(speaker);
