@@ -30,7 +30,6 @@ export function LandingScreen() {
   const [failure, setFailure] = useState<Error | null>(null);
 
   async function start() {
-    preloadPictures();
     void lockPortrait();
     void writeDefaultSystemConfig();
     void readDeviceFacts();
@@ -58,6 +57,7 @@ export function LandingScreen() {
     }
     await openStoredUser(dispatch, await chooseContent());
     replaceWith("BottomTab");
+    preloadPictures();
   }
 
   useEffect(() => {
