@@ -1,4 +1,6 @@
 import { StyleSheet, View } from "react-native";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { fittingSize } from "@/widgets/fittingSize";
 import { BackText } from "@/widgets/headers/BackText";
 import { HeaderBar } from "@/widgets/headers/HeaderBar";
 import { titleLine } from "@/widgets/headers/titleLine";
@@ -14,18 +16,31 @@ export const ExamHeader = ({
   onBack,
 }: Props) => (
   <HeaderBar themeColor={themeColor}>
-    <BackText color={constant.WHITE} style={styles.side} onPress={onBack} />
-    <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+    <BackText color={constant.WHITE} style={styles.back} onPress={onBack} />
+    <Text
+      accessibilityRole="header"
+      numberOfLines={1}
+      style={[styles.title, { fontSize: fittingSize(title, titleRoom, [18, 16, 14]) }]}
+    >
       {title}
     </Text>
-    <View style={styles.side} />
+    <View style={styles.balance} />
   </HeaderBar>
 );
 
+const titleRoom = {
+  width: DeviceDimesions.ScreenWidth * 0.9 * 0.75,
+  height: titleLine.lineHeight,
+};
+
 const styles = StyleSheet.create({
-  side: { width: "20%" },
+  back: { minWidth: "20%", paddingRight: 8 },
+  /** Keeps a short title in the middle, and gives way to a long one. */
+  balance: { width: "20%", flexShrink: 1 },
   title: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 0,
+    maxWidth: "75%",
     textAlign: "center",
     ...titleLine,
     fontWeight: "700",

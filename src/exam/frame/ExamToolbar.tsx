@@ -36,8 +36,10 @@ export function ExamToolbar({ question, analysisMode = false }: Props) {
           languageCode={languageCode}
           look={themeConfig.questionNumberText}
         />
-        <Text style={themeConfig.questionNumberSeparator}>|</Text>
-        <Text style={themeConfig.questionNumberText}>{pageCode}</Text>
+        <View style={styles.code}>
+          <Text style={themeConfig.questionNumberSeparator}>|</Text>
+          <Text style={themeConfig.questionNumberText}>{pageCode}</Text>
+        </View>
       </View>
       <ToolbarButton
         label={translations["Exam.ExamList.Title"]}
@@ -92,4 +94,5 @@ const styles = StyleSheet.create({
     alignItems: "center",
     columnGap: 8,
   },
+  code: { flexDirection: "row", gap: 8 },
 });
