@@ -10,6 +10,7 @@ import {
   replaceOpen,
   replaceWith,
 } from "@/kit/navigation";
+import ShareDataService from "@/data/ShareDataService";
 import { RootStack } from "./RootStack";
 import { store } from "./store";
 
@@ -79,6 +80,16 @@ test("a screen of another area brings that area to the front, its home below", (
 
   act(() => void goBack());
   expect(openPath()).toEqual(["BottomTab", "HomePage", "HomePage"]);
+});
+
+test.each([
+  { user: "temp_user", back: "HomePage" },
+  { user: "42", back: "Member" },
+])("Back from the help centre leads $user to $back", ({ user, back }) => {
+  ShareDataService.userID = user;
+  act(() => goTo("Doubts"));
+  act(() => void goBack());
+  expect(navigationRef.getCurrentRoute()?.name).toBe(back);
 });
 
 test("a nested target opens inside an area that was not open yet", () => {

@@ -3,6 +3,7 @@ import {
   StackActions,
   createNavigationContainerRef,
 } from "@react-navigation/native";
+import { memberID } from "@/data/member";
 import { areaNames, areaStacks } from "./routes";
 import type { AreaName, Nested, RootRoutes, RouteName, Routes } from "./routes";
 
@@ -168,13 +169,13 @@ function reopening(params: Nested | undefined, tab: string): object | undefined 
 
 /**
  * Where a tab opens with a screen, the tab's own first screen lies below. Not so in an area that opens
- * for this screen: Back then leads where the learner came from.
+ * for this screen: Back then leads where the learner came from. A guest has no member page to go back to.
  */
 const opening = (screen: string, params: object | undefined, tab = "") => ({
   screen,
   params,
   pop: true,
-  initial: ownTabs.includes(tab),
+  initial: ownTabs.includes(tab) || (tab === "MemberStack" && !memberID()),
 });
 
 /** The home area is always open. */
