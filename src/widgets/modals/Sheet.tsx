@@ -74,7 +74,7 @@ export function Sheet({
           />
         </Animated.View>
         <View style={[styles.frame, place === "bottom" ? styles.bottom : styles.middle]}>
-          <Animated.View style={[style, sheet]}>
+          <Animated.View style={[styles.sheet, style, sheet]}>
             {hidesContentInMotion ? (
               <Animated.View style={[styles.screen, content]}>{children}</Animated.View>
             ) : (
@@ -115,6 +115,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.6)" },
   frame: { flex: 1, pointerEvents: "box-none" },
+  sheet: { maxHeight: "100%" },
   bottom: { justifyContent: "flex-end" },
   middle: { justifyContent: "center", marginHorizontal: "5%" },
 });

@@ -12,6 +12,7 @@ import { WordDetailModal } from "@/shared/word/popup/WordDetailModal";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { NeumorphismImageButton } from "@/widgets/buttons/NeumorphismImageButton";
 import { Header } from "@/widgets/headers/Header";
+import { ScrollView } from "@/widgets/scrolling";
 import { Colors, constant } from "@/widgets/theme";
 import { actions as wordRecord } from "../record/state";
 import { Card, cardHeight } from "./Card";
@@ -65,7 +66,8 @@ export function WordCardScreen() {
   return (
     <View style={styles.page}>
       <Header themeColor={constant.THEME_COLOR} title={bookName} goBack={goBack} />
-      <View style={styles.content}>
+      {/* A turned phone has no room for cards and buttons at once. */}
+      <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.deck}>
           {[deck.turn + 1, deck.turn].map((turn) => {
             const { id, cardExam } = wordAt(deck, turn);
@@ -116,7 +118,7 @@ export function WordCardScreen() {
             onPress={() => mark("right")}
           />
         </View>
-      </View>
+      </ScrollView>
       <WordDetailModal
         modalVisible={isDetailOpen}
         closeModalCallback={() => setIsDetailOpen(false)}
@@ -129,7 +131,7 @@ export function WordCardScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR, overflow: "hidden" },
-  content: { flex: 1, justifyContent: "space-evenly" },
+  content: { flexGrow: 1, justifyContent: "space-evenly", rowGap: 16, paddingBottom: 16 },
   deck: { height: cardHeight, alignItems: "center" },
   buttons: { flexDirection: "row", justifyContent: "space-evenly" },
   round: { borderRadius: 30 },
