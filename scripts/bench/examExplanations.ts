@@ -43,7 +43,10 @@ export async function measureExplanations(bench: Bench) {
 const explanation = (place: number) => `iframe[srcdoc*="Number ${place}."]`;
 
 const options = ["by", "until", "since", "within"];
-const kinds = ["5", "1", "5", "3", "5", "7", "2", "9", "12", "14"];
+/** All but the cloze, whose explanation has no frame to wait for. Each second one is a text. */
+const kinds = ["1", "2", "3", "4", "7", "8", "9", "10", "11", "12", "13", "14"].flatMap(
+  (kind) => ["5", kind],
+);
 
 const questions = Array.from({ length: 50 }, (_, place) => {
   const type = kinds[place % kinds.length];
@@ -54,7 +57,7 @@ const questions = Array.from({ length: 50 }, (_, place) => {
     question: "Please submit your travel expenses ------- Friday.",
     resolve: { title: "解析", content },
   };
-  const isSet = type === "3" || type === "7";
+  const isSet = ["3", "4", "7"].includes(type);
   const part = [1, 2, 3].map((each) => ({
     code: `${code}-${each}`,
     options,
@@ -66,8 +69,9 @@ const questions = Array.from({ length: 50 }, (_, place) => {
     code,
     part: "PART 5",
     category: "reading",
+    question: "The {star} stands for a word.",
     article: type === "7" ? [{ article: "A passage", image_url: "" }] : "Expenses",
-    audio_url: ["5", "7", "14"].includes(type) ? "" : tone(400, 0.3),
+    audio_url: ["5", "7", "8", "11", "14"].includes(type) ? "" : tone(400, 0.3),
     options,
     answer: "A",
     ...(isSet ? { content: part, analyze: type === "7" ? [] : {} } : { analyze }),
