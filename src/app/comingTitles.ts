@@ -33,7 +33,6 @@ export const comingTitles: { [Name in RouteName]?: TextKey } = {
   NotificationAd1: "Notification.Screen.Strong",
   NotificationAd2: "Notification.Screen.Strong",
   Favorite: "Favorite.Header.Title",
-  Member: "Member.Header.Title",
   UpdateInfo: "Member.UpdateInfo.MemberInfoTitle",
   UpdatePassword: "Common.Member.ResetPassword",
   Doubts: "Member.HelpCenter.Problems",

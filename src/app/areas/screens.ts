@@ -7,6 +7,7 @@ import { ThemedActivityScreen } from "@/home/activity/ThemedActivityScreen";
 import { CloudScreen } from "@/home/cloud/CloudScreen";
 import { ProductOverviewScreen } from "@/home/overview/ProductOverviewScreen";
 import { HomePageScreen } from "@/home/page/HomePageScreen";
+import { MemberScreen } from "@/member/profile/MemberScreen";
 import { MyWordsBookScreen } from "@/mybooks/wordBooks/MyWordsBookScreen";
 import { NewMyWordsBookScreen } from "@/mybooks/wordBooks/NewMyWordsBookScreen";
 import { MyWordsBookWordDetailScreen } from "@/mybooks/words/MyWordsBookWordDetailScreen";
@@ -31,6 +32,7 @@ const screens: { [Name in keyof AreaRoutes]?: ComponentType } = {
   MyWordsBookWordDetailScreen,
   ExamHomePageScreen,
   ExamThemeScreen,
+  Member: MemberScreen,
 };
 
 export function screenOf(name: string): ComponentType {

@@ -1,0 +1,36 @@
+import type { SqlHandle } from "@/platform/database";
+import { rowsOf, userdb } from "./queries";
+
+/** What the phone keeps of the member who signed in. */
+export type MemberProfileRow = {
+  /** A picture in one text, as an address of the "data:" kind; empty without one. */
+  image: string;
+  /** The account. */
+  mobile: string;
+  name: string | null;
+  /** "1990/1/5"; null when it was never given. */
+  birthday: string | null;
+  backup_email: string | null;
+  education: string | null;
+  occupation: string | null;
+  area: string | null;
+  gender: string | null;
+  /** The provider that the member signs in through; empty with a password of their own. */
+  socialMode: string | null;
+};
+
+export async function readMemberProfile(
+  db: SqlHandle = userdb(),
+): Promise<MemberProfileRow | null> {
+  const [profile] = await rowsOf<MemberProfileRow>(
+    db,
+    `SELECT image, mobile, name, NULLIF(birthday, '0') AS birthday, backup_email, education,
+       occupation, area, gender, socialMode FROM user`,
+  );
+  return profile ?? null;
+}
+
+/** The photo stays on this phone. */
+export async function storePhoto(image: string, db: SqlHandle = userdb()) {
+  await db.executeSql("UPDATE user SET image = ?", [image]);
+}

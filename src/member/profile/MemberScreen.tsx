@@ -1,0 +1,80 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect } from "react";
+import type { ComponentType } from "react";
+import { StyleSheet, View } from "react-native";
+import { goBack } from "@/kit/navigation";
+import { actions as route } from "@/kit/slices/route";
+import { useAppDispatch } from "@/kit/store";
+import defaultPhoto from "@/assets/screen/Member/all_photo_member.png";
+import type { MemberProfileRow } from "@/data/memberProfile";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import type { TextKey } from "@/i18n/texts/types";
+import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
+import { Header } from "@/widgets/headers/Header";
+import { ScrollView } from "@/widgets/scrolling";
+import { Text } from "@/widgets/Text";
+import { Colors, space, type } from "@/widgets/theme";
+import { PersonInfo } from "./PersonInfo";
+import { ProfilePhotoButton } from "./ProfilePhotoButton";
+import { SwitchBar } from "./SwitchBar";
+import { useMemberTab } from "./useMemberTab";
+import { usePerson } from "./usePerson";
+
+type Tab = {
+  title: TextKey;
+  Content: ComponentType<{ person: MemberProfileRow | null }>;
+};
+
+const tabs: Tab[] = [{ title: "Member.Header.Title1", Content: PersonInfo }];
+
+/** The member's own page. */
+export function MemberScreen() {
+  const { translations } = useTranslate();
+  const { person, choosePhoto } = usePerson();
+  const { focusTabID, setFocusTabID } = useMemberTab();
+  const { Content } = tabs[focusTabID] ?? tabs[0];
+  useReturnHere();
+
+  return (
+    <View style={styles.page}>
+      <Header
+        themeColor={Colors.themeColor}
+        title={translations["Member.Header.Title"]}
+        goBack={goBack}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.head}>
+          <ProfilePhotoButton
+            imageSource={person?.image ? { uri: person.image } : defaultPhoto}
+            onPress={() => void choosePhoto()}
+          />
+          <Text style={styles.name}>{person?.name}</Text>
+        </View>
+        <SwitchBar
+          titles={tabs.map(({ title }) => translations[title])}
+          focusTabID={focusTabID}
+          setFocusTabID={setFocusTabID}
+        />
+        <Content person={person} />
+      </ScrollView>
+      <AudioFloatButton />
+    </View>
+  );
+}
+
+/** The book-audio player leads back to the page that was last in front. */
+function useReturnHere() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (isFocused) dispatch(route.setRoute("Member"));
+  }, [isFocused, dispatch]);
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  content: { paddingHorizontal: space.page, paddingBottom: space.lg * 2 },
+  head: { alignItems: "center", gap: space.sm, paddingVertical: space.lg },
+  name: { ...type.fs18B, minHeight: 24, textAlign: "center", color: Colors.darkText },
+});

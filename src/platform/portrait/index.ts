@@ -1,0 +1,22 @@
+import ImagePicker from "react-native-image-crop-picker";
+import { portraitSize } from "./types";
+
+/**
+ * The learner chooses a picture and the part of it that counts. Answers it in one text, as an address
+ * of the "data:" kind; null when they back out.
+ */
+export async function pickPortrait(): Promise<string | null> {
+  try {
+    const { mime, data } = await ImagePicker.openPicker({
+      ...portraitSize,
+      mediaType: "photo",
+      cropping: true,
+      cropperCircleOverlay: true,
+      includeBase64: true,
+    });
+    return `data:${mime};base64,${data}`;
+  } catch (error) {
+    if ((error as { code?: string }).code === "E_PICKER_CANCELLED") return null;
+    throw error;
+  }
+}

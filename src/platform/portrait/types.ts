@@ -1,0 +1,1 @@
+export const portraitSize = { width: 300, height: 400 };
