@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import type { ExplanationContent } from "@/data/client/examQuestions";
+import { VideoTag } from "@/shared/video/VideoTag";
 import { QuestionPicture } from "../../questions/QuestionPicture";
-import { ExamVideoTag } from "../video/ExamVideoTag";
 import { Html } from "./Html";
 
 /** Why an answer is right: a text, or blocks with a video, a picture and a text. */
@@ -11,7 +11,7 @@ export function ExplanationAnalysisArea({ content }: { content?: ExplanationCont
 
   return content.map(({ video_url, image_url, text }, index) => (
     <Fragment key={index}>
-      {video_url ? <ExamVideoTag videoUrl={video_url} /> : null}
+      {video_url ? <VideoTag videoUrl={video_url} /> : null}
       {image_url ? <QuestionPicture uri={image_url} /> : null}
       {text ? <Html html={text} /> : null}
     </Fragment>

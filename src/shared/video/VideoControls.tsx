@@ -1,4 +1,5 @@
 import Slider from "@react-native-community/slider";
+import type { ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import type { ImageSourcePropType } from "react-native";
 import forward from "@/assets/screen/VideoPlayer/kiv_icon_videofast.png";
@@ -13,35 +14,30 @@ import { controlLabels } from "@/shared/voice/controlLabels";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
-import type { useExplanationVideo } from "./useExplanationVideo";
+import type { Playback } from "./usePlayback";
 
 type Props = {
-  video: ReturnType<typeof useExplanationVideo>;
-  isFull: boolean;
-  onControlShrinkPress: () => void;
+  video: Playback;
+  /** Along the upper edge, at the right. */
+  top?: ReactNode;
+  /** At the right of the time. */
+  corner?: ReactNode;
 };
 
 const jump = 10;
 
 /** Lies over a video. Presses beside its buttons reach what is below. */
-export function ExamVideoControls({ video, isFull, onControlShrinkPress }: Props) {
+export function VideoControls({ video, top, corner }: Props) {
   const { langKey, translations } = useTranslate();
   const labels = controlLabels[langKey];
   const { isPlaying, position, duration } = video;
 
   return (
     <View style={styles.controls}>
-      <View style={styles.top}>
-        <Button
-          label={translations[isFull ? "Exam.Video.Shrink" : "Exam.Video.Enlarge"]}
-          picture={isFull ? shrink : enlarge}
-          size={32}
-          onPress={onControlShrinkPress}
-        />
-      </View>
+      <View style={styles.top}>{top}</View>
       <View style={styles.middle}>
         <Button
-          label={translations["Exam.Video.Back"]}
+          label={translations["Video.Back"]}
           picture={back}
           size={60}
           onPress={() => video.seek(position - jump)}
@@ -53,16 +49,19 @@ export function ExamVideoControls({ video, isFull, onControlShrinkPress }: Props
           onPress={video.toggle}
         />
         <Button
-          label={translations["Exam.Video.Forward"]}
+          label={translations["Video.Forward"]}
           picture={forward}
           size={60}
           onPress={() => video.seek(position + jump)}
         />
       </View>
       <View style={styles.bottom}>
-        <Text style={styles.time}>
-          {`${formatTime(position)} / ${formatTime(duration)}`}
-        </Text>
+        <View style={styles.line}>
+          <Text style={styles.time}>
+            {`${formatTime(position)} / ${formatTime(duration)}`}
+          </Text>
+          {corner}
+        </View>
         <Slider
           accessibilityLabel={translations["Audio.Player.Position"]}
           style={styles.slider}
@@ -76,6 +75,21 @@ export function ExamVideoControls({ video, isFull, onControlShrinkPress }: Props
         />
       </View>
     </View>
+  );
+}
+
+type SizeProps = { isFull: boolean; onPress: () => void };
+
+/** Spreads the video over the whole screen, and back. */
+export function SizeButton({ isFull, onPress }: SizeProps) {
+  const { translations } = useTranslate();
+  return (
+    <Button
+      label={translations[isFull ? "Video.Shrink" : "Video.Enlarge"]}
+      picture={isFull ? shrink : enlarge}
+      size={32}
+      onPress={onPress}
+    />
   );
 }
 
@@ -100,13 +114,24 @@ const styles = StyleSheet.create({
     backgroundColor: "rgba(0, 0, 0, 0.5)",
     pointerEvents: "box-none",
   },
-  top: { alignItems: "flex-end", pointerEvents: "box-none" },
+  top: {
+    flexDirection: "row",
+    justifyContent: "flex-end",
+    minHeight: 32,
+    pointerEvents: "box-none",
+  },
   middle: {
     flexDirection: "row",
     justifyContent: "space-evenly",
     pointerEvents: "box-none",
   },
   bottom: { pointerEvents: "box-none" },
+  line: {
+    flexDirection: "row",
+    alignItems: "flex-end",
+    justifyContent: "space-between",
+    pointerEvents: "box-none",
+  },
   time: { fontSize: 12, color: constant.WHITE, fontVariant: ["tabular-nums"] },
   slider: { width: "100%", height: 30 },
 });

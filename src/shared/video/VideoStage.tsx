@@ -1,0 +1,51 @@
+import type { ReactNode } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import playPicture from "@/assets/screen/VideoPlayer/kiv_icon_videoplay.png";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { VideoPicture } from "@/platform/video";
+import { controlLabels } from "@/shared/voice/controlLabels";
+import { Press } from "@/widgets/Press";
+import { constant } from "@/widgets/theme";
+import type { Playback } from "./usePlayback";
+
+type Props = {
+  video: Playback;
+  hasControls: boolean;
+  /** Shows the controls, or hides them. */
+  onPress: () => void;
+  /** The controls. */
+  children: ReactNode;
+};
+
+/** The picture of a video, as large as its place, with whatever controls it is given. */
+export function VideoStage({ video, hasControls, onPress, children }: Props) {
+  const { langKey } = useTranslate();
+
+  return (
+    <View style={styles.stage}>
+      <VideoPicture player={video.player} style={styles.picture} />
+      <Press
+        accessibilityLabel={controlLabels[langKey].play}
+        aria-expanded={hasControls}
+        style={() => styles.touch}
+        onPress={onPress}
+      >
+        {!hasControls && !video.isPlaying && (
+          <Image source={playPicture} style={styles.sign} />
+        )}
+      </Press>
+      {hasControls && children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, backgroundColor: constant.BLACK },
+  picture: { width: "100%", height: "100%" },
+  touch: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  sign: { width: 60, height: 60 },
+});
