@@ -14,6 +14,7 @@ const notFound: Reply = { http: 404 };
 export function serviceReplies(store: Store, contentFolder: string, now: Clock) {
   const storage = resolve(contentFolder, "storage");
   const pages = families.flatMap((family) => family.pages?.(store, now) ?? []);
+  const files = families.flatMap((family) => family.files?.(store) ?? []);
   const api = families
     .flatMap((family) => family.routes(store, now))
     .map((route) => ({ ...route, path: (route.under ?? "/api/app") + route.path }));
@@ -24,7 +25,8 @@ export function serviceReplies(store: Store, contentFolder: string, now: Clock) 
       return fileReply(storage, call.path.slice("/storage".length), range);
     }
     const page = findRoute(pages, call);
-    return page ? html(await page.answer()) : notFound;
+    if (page) return html(await page.answer());
+    return (await findRoute(files, call)?.answer()) ?? notFound;
   };
 }
 
@@ -32,7 +34,7 @@ async function apiReply(routes: ApiRoute[], call: IncomingCall): Promise<Reply> 
   const found = findRoute(routes, call);
   if (!found) return notFound;
   const isSigned =
-    found.route.signedBy === "member" || call.bearer === settings.apiBearerToken;
+    found.route.signedBy !== undefined || call.bearer === settings.apiBearerToken;
   return isSigned ? json(await found.answer()) : { http: 401 };
 }
 

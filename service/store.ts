@@ -3,7 +3,7 @@ import { mkdirSync, rmSync } from "node:fs";
 import { dirname } from "node:path";
 import { Database } from "node-sqlite3-wasm";
 
-type Value = string | number | null;
+type Value = string | number | Uint8Array | null;
 
 /** What the service remembers, in one SQLite file. */
 export class Store {

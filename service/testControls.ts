@@ -78,7 +78,7 @@ export class TestControls {
   ];
 
   record(
-    { method, path, query, body, bearer }: IncomingCall,
+    { method, path, query, body, form, bearer }: IncomingCall,
     headers: IncomingHttpHeaders,
     at: number,
   ) {
@@ -87,7 +87,7 @@ export class TestControls {
       path,
       query: Object.fromEntries(query),
       headers: { ...headers, ...(bearer && { authorization: "Bearer ***" }) },
-      body: readableBody(body),
+      body: form ? fieldsOf(form) : readableBody(body),
       signedBy: !bearer ? null : bearer === settings.apiBearerToken ? "app" : "other",
       at,
     });
@@ -116,7 +116,14 @@ export function replyOf({ status, results, Msg, http, body }: Change): Reply | n
   return http === undefined ? null : { http };
 }
 
-/** Anything but JSON, such as uploaded pictures, is only named by its size. */
+/** In the order in which they were sent. */
+const fieldsOf = (form: FormData) =>
+  [...form].map(([name, value]) => [
+    name,
+    typeof value === "string" ? value : `${value.type}, ${value.size} bytes`,
+  ]);
+
+/** Anything but JSON is only named by its size. */
 function readableBody(body: Buffer): unknown {
   if (body.length === 0) return null;
   try {

@@ -26,6 +26,18 @@ export async function aService(options: { contentFolder?: string } = {}) {
       (await (await send(`/api/app${path}`, body, bearer)).json()) as Answer & {
         results: Results;
       },
+    /** Sends a form, as the app does with messages and photos. */
+    submit: async <Results>(path: string, fields: object) => {
+      const form = new FormData();
+      for (const [name, value] of Object.entries(fields)) {
+        for (const part of [value].flat()) form.append(name, part);
+      }
+      const answer = await fetch(`${running.origin}/api/app${path}`, {
+        method: "POST",
+        body: form,
+      });
+      return (await answer.json()) as Answer & { results: Results };
+    },
     control: async (path: string, body?: unknown) =>
       (await send(`/_test${path}`, body)).json(),
     later: (minutes: number) => {

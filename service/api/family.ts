@@ -1,3 +1,4 @@
+import type { Reply } from "../http/reply";
 import type { Route } from "../http/routes";
 import type { Store } from "../store";
 
@@ -8,7 +9,7 @@ export type ApiRoute = Route<Answer> & {
   /** Most paths stand under `/api/app`. */
   under?: "/api";
   /** Most calls carry the app's token. The family checks a member's own by itself. */
-  signedBy?: "member";
+  signedBy?: "member" | "nobody";
 };
 
 /** What belongs together in the web service: its tables, its samples and its answers. */
@@ -18,6 +19,8 @@ export type Family = {
   routes: (store: Store, now: Clock) => ApiRoute[];
   /** HTML for a browser, at the root of the service. */
   pages?: (store: Store, now: Clock) => Route<string>[];
+  /** Other files, at the root of the service. */
+  files?: (store: Store) => Route<Reply>[];
   /** Stand under `/_test` and answer with any JSON. */
   testControls?: (store: Store, now: Clock) => Route<unknown>[];
 };

@@ -7,7 +7,7 @@ import { exams } from "./exams/exams";
 import type { Family } from "./family";
 import { learningRecords } from "./learningRecords";
 import { members } from "./members/members";
-import { support } from "./support";
+import { support } from "./support/support";
 
 /** Tables that name those of another family come after it. */
 export const families: Family[] = [

@@ -1,6 +1,8 @@
 import type { IncomingMessage } from "node:http";
 
 const largestBody = 5_000_000;
+/** Three photos at their largest, and what is written beside them. */
+const largestForm = 32_000_000;
 
 export class BadRequest extends Error {
   constructor(
@@ -11,12 +13,16 @@ export class BadRequest extends Error {
   }
 }
 
+export const isForm = ({ headers }: IncomingMessage) =>
+  headers["content-type"]?.startsWith("multipart/form-data") ?? false;
+
 export async function readBody(request: IncomingMessage): Promise<Buffer> {
+  const largest = isForm(request) ? largestForm : largestBody;
   const parts: Buffer[] = [];
   let size = 0;
   for await (const part of request as AsyncIterable<Buffer>) {
     size += part.length;
-    if (size > largestBody) throw new BadRequest("The body is too large", 413);
+    if (size > largest) throw new BadRequest("The body is too large", 413);
     parts.push(part);
   }
   return Buffer.concat(parts);
@@ -29,5 +35,17 @@ export function parseJson(body: Buffer): unknown {
     return JSON.parse(body.toString("utf8"));
   } catch {
     throw new BadRequest("The body is not JSON");
+  }
+}
+
+export async function parseForm(body: Buffer, contentType = ""): Promise<FormData> {
+  const headers = { "Content-Type": contentType };
+  try {
+    // The phone's own type of a form, which is known here too, can't be read.
+    return (await new Response(new Uint8Array(body), {
+      headers,
+    }).formData()) as unknown as FormData;
+  } catch {
+    throw new BadRequest("The form is unreadable");
   }
 }

@@ -41,6 +41,11 @@ export const textOrNumber: Read<string | number> = (value, name) => {
   return optionalText(value, name);
 };
 
+export const file: Read<File> = (value, name) => {
+  if (!(value instanceof File)) throw new BadRequest(`${name} is not a file`);
+  return value;
+};
+
 export const number: Read<number> = (value, name) => {
   if (typeof value !== "number") throw new BadRequest(`${name} is not a number`);
   return value;

@@ -2,7 +2,7 @@ import { BadRequest, parseJson } from "./body";
 import type { IncomingCall } from "./call";
 import { object, type Read } from "./fields";
 
-type Call<Body> = Omit<IncomingCall, "method" | "path" | "body"> & {
+type Call<Body> = Omit<IncomingCall, "method" | "path" | "body" | "form"> & {
   /** Parts of the path: `/book/:code` gives `params.code`. */
   params: { [name: string]: string };
   body: Body;
@@ -13,7 +13,7 @@ export type Handle<Body, Result> = (call: Call<Body>) => Result | Promise<Result
 export type Route<Result> = {
   method: "GET" | "POST";
   path: string;
-  answer: Handle<Buffer, Result>;
+  answer: (call: Call<Buffer> & Pick<IncomingCall, "form">) => Result | Promise<Result>;
 };
 
 export const get = <Result>(
@@ -35,6 +35,24 @@ export const post = <Result, Body extends { [name: string]: unknown }>(
   path,
   answer: (call) => {
     const body = object<Body>(fields)(parseJson(call.body), "The body");
+    return handle({ ...call, body });
+  },
+});
+
+/** Like `post`, for a multipart form. What stands under a name that ends in "[]" is a list. */
+export const postForm = <Result, Body extends { [name: string]: unknown }>(
+  path: string,
+  fields: { [Name in keyof Body]: Read<Body[Name]> },
+  handle: Handle<Body, Result>,
+): Route<Result> => ({
+  method: "POST",
+  path,
+  answer: ({ form, ...call }) => {
+    const given = [...new Set(form?.keys())].map((name) => [
+      name,
+      name.endsWith("[]") ? form?.getAll(name) : form?.get(name),
+    ]);
+    const body = object<Body>(fields)(Object.fromEntries(given), "The form");
     return handle({ ...call, body });
   },
 });

@@ -6,6 +6,7 @@ import { posters } from "./exams/posters";
 import { scenes as examScenes } from "./exams/scenes";
 import { promotionPictures } from "./promotions";
 import { scenes } from "./scenes";
+import { supportPictures } from "./support";
 
 /**
  * Draws the pictures of the catalogue and of the exams. They are kept in the repository, because drawing them
@@ -20,6 +21,7 @@ async function main() {
     ...bookPictures,
     ...promotionPictures,
     ...scenes,
+    ...supportPictures,
     ...Object.fromEntries(ofExams),
   };
   const folder = join(__dirname, "drawn");
