@@ -30,7 +30,8 @@ test("a missing album and an unknown book are told apart", async () => {
 
 test("the page of codes shows one for each page with sound", async () => {
   const page = await (await service.send("/codes")).text();
-  expect(page.match(/<svg/g)).toHaveLength(11);
+  const pages = albums.flatMap((album) => Object.keys(album.pages));
+  expect(page.match(/<svg/g)).toHaveLength(pages.length);
   expect(codeOf(albums[0], "002")).toBe(
     "https://shop.example.org/books/download_app#pageKIVTEST000001+AAA+002+1",
   );

@@ -7,6 +7,7 @@ import {
   phrases,
   type Language,
 } from "../../content/catalogue/translations";
+import { day } from "../../content/day";
 import { settings } from "../../settings";
 import type { Store } from "../../store";
 
@@ -73,8 +74,10 @@ export function catalogueIn(language: Language, store: Store) {
     };
   };
 
+  const isOut = ({ hidden, published }: Book) => !hidden && published <= day(0, "-");
+
   const products = (isWanted: (book: Book) => boolean): Product[] =>
-    books.filter((book) => !book.hidden && isWanted(book)).map(productOf);
+    books.filter((book) => isOut(book) && isWanted(book)).map(productOf);
 
   const videos = (isWanted: (book: Book) => boolean): Product[] =>
     products((book) => Boolean(book.sampleVideo) && isWanted(book)).map((product) => ({

@@ -60,6 +60,36 @@ export const albums: Album[] = [
       "003": ["국물이 맛있어요."],
     },
   },
+  {
+    serial: "KIVTEST000004",
+    letter: "A",
+    voice: "en-us",
+    speed: 130,
+    pages: {
+      "001": ["Check it out.", "Turn it off.", "Pick it up."],
+      "002": ["An apple, an orange and an egg."],
+    },
+  },
+  {
+    serial: "KIVTEST000006",
+    letter: "A",
+    voice: "es",
+    speed: 130,
+    pages: {
+      "001": ["Buenos días.", "¿Cuánto cuestan las manzanas?"],
+      "002": ["Medio kilo de tomates, por favor."],
+    },
+  },
+  {
+    serial: "KIVTEST000009",
+    letter: "A",
+    voice: "ja",
+    speed: 120,
+    pages: {
+      "001": ["いってきます。", "いってらっしゃい。"],
+      "002": ["ただいま。", "おかえりなさい。"],
+    },
+  },
 ];
 
 export const versionOf = ({ letter }: Album) => `A${letter}A`;

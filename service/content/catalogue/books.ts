@@ -1,4 +1,5 @@
 import { recordingTimes } from "../albums/recordings";
+import { day } from "../day";
 import type { Addresses } from "./addresses";
 import { studyLanguages, type Area, type BookRow, type StudyLanguage } from "./tables";
 
@@ -40,6 +41,8 @@ export type Book = {
   isFree?: boolean;
   /** Names of the audio albums A, B and C. */
   albums?: string[];
+  /** How many sample clips an audio book has; two unless given. */
+  samples?: number;
   /** Length of the sample video in seconds. */
   sampleVideo?: number;
   qrCodes?: boolean;
@@ -436,6 +439,132 @@ export const kivBooks: Book[] = [
     tags: ["發音", "聽力"],
     albums: ["課文"],
   },
+  {
+    code: "KIVTEST000004",
+    area: "kiv",
+    language: "英文",
+    title: "英文連音，一次聽懂",
+    heading: "跟讀練習",
+    description: "字黏在一起的時候，該聽哪裡？",
+    about: [
+      "check it out 聽起來像一個字。這本書把連音拆開，再一步一步接回去。",
+      "每一課都有慢速與自然語速，先聽出界線，再讓界線消失。",
+    ],
+    pages: 88,
+    published: "2026-12-18",
+    downloads: 1216,
+    tags: ["聽力", "發音"],
+    albums: ["課文"],
+    samples: 3,
+    sampleVideo: 24,
+    qrCodes: true,
+  },
+  {
+    code: "KIVTEST000005",
+    area: "kiv",
+    language: "英文",
+    title: "睡前十分鐘英文故事",
+    heading: "晚安時間",
+    description: "二十個小故事，關燈也能聽。",
+    about: ["用常見的八百個字寫成，一篇不到十分鐘。聽不懂的地方，明天晚上再聽一次就好。"],
+    pages: 128,
+    published: "2026-10-28",
+    downloads: 2380,
+    tags: ["聽力", "生活"],
+  },
+  {
+    code: "KIVTEST000006",
+    area: "kiv",
+    language: "西文",
+    title: "走進市場學西班牙文",
+    description: "從一顆蘋果開始討價還價。",
+    about: ["跟著主角逛一圈市場：問價錢、選水果、說謝謝。對話短，說完馬上用得到。"],
+    pages: 80,
+    published: "2026-11-05",
+    downloads: 934,
+    tags: ["會話", "旅行"],
+    albums: ["對話"],
+    sampleVideo: 24,
+    qrCodes: true,
+  },
+  {
+    code: "KIVTEST000007",
+    area: "kiv",
+    language: "法語",
+    title: "法語發音小教室",
+    description: "鼻母音、小舌音，一堂課學一個。",
+    about: ["每一課只練一個音：先看嘴形，再聽對比，最後念一句短短的話。"],
+    pages: 60,
+    published: "2026-10-07",
+    downloads: 811,
+    tags: ["發音"],
+  },
+  {
+    code: "KIVTEST000008",
+    area: "kiv",
+    language: "德語",
+    title: "德語的數字與時間",
+    description: "halb drei 是兩點半，不是三點半。",
+    about: ["價錢、電話、班次、約會：數字聽得出來，生活就順了一半。"],
+    pages: 56,
+    published: "2026-08-21",
+    downloads: 642,
+    tags: ["生活"],
+    samples: 1,
+  },
+  {
+    code: "KIVTEST000009",
+    area: "kiv",
+    language: "日語",
+    title: "日語日常短對話",
+    heading: "開口就會",
+    description: "從出門到回家，每天都會說的話。",
+    about: ["一段對話只有兩句，聽完馬上換你說。句子都標上讀音。"],
+    pages: 104,
+    published: "2026-12-02",
+    downloads: 1788,
+    tags: ["會話", "生活"],
+    albums: ["對話"],
+    sampleVideo: 24,
+    qrCodes: true,
+  },
+  {
+    code: "KIVTEST000010",
+    area: "kiv",
+    language: "韓語",
+    title: "一天一句韓語",
+    description: "三百六十五句，句句說得出口。",
+    about: ["早上聽一句，晚上說一句。句子依季節排列，哪一天開始都可以。"],
+    pages: 192,
+    published: "2026-07-15",
+    downloads: 1105,
+    tags: [],
+  },
+  {
+    code: "KIVTEST000011",
+    area: "kiv",
+    language: "越語",
+    title: "越南語的六個聲調",
+    description: "同一個 ma，六個意思。",
+    about: ["先用耳朵分辨，再用手勢跟著畫出高低，最後才開口。"],
+    pages: 48,
+    published: "2026-06-26",
+    downloads: 573,
+    tags: ["發音"],
+  },
+  {
+    code: "KIVTEST000012",
+    area: "kiv",
+    language: "英文",
+    title: "多益聽力衝刺",
+    description: "考前四週，每天二十分鐘。",
+    about: ["電話留言、車站廣播、會議討論：把最常考的場合各聽十遍。"],
+    pages: 144,
+    // Always still to come.
+    published: day(30, "-"),
+    downloads: 0,
+    tags: ["考試", "多益", "聽力"],
+  },
 ];
 
 export const books: Book[] = [
@@ -487,7 +616,9 @@ function mediaOf(book: Book, addresses: Addresses): Partial<BookRow> {
   const [sub_title_a, sub_title_b, sub_title_c] = book.albums ?? [];
   return {
     voice: 1,
-    voice_url: [1, 2].map((track) => addresses.sound(`${book.code}_${track}`)).join("|"),
+    voice_url: Array.from({ length: book.samples ?? 2 }, (_, index) =>
+      addresses.sound(`${book.code}_${index + 1}`),
+    ).join("|"),
     voice_img_url: addresses.picture(`discs/${book.code}`),
     sub_title_a,
     sub_title_b,

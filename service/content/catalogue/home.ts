@@ -217,9 +217,16 @@ export const wordHomePage = ({ picture }: Addresses): WordHomePageRow[] =>
 export const kivHomePage: KivHomePageRow[] = [
   { area: "voice_list", position: 1, book_code: "KIVTEST000001" },
   { area: "voice_list", position: 2, book_code: "KIVTEST000002" },
-  { area: "voice_list", position: 3, book_code: "KIVTEST000003" },
+  { area: "voice_list", position: 3, book_code: "KIVTEST000004" },
+  { area: "voice_list", position: 4, book_code: "KIVTEST000005" },
+  { area: "voice_list", position: 5, book_code: "KIVTEST000003" },
   { area: "cd_list", position: 1, book_code: "KIVTEST000002" },
   { area: "cd_list", position: 2, book_code: "KIVTEST000001" },
   { area: "cd_list", position: 3, book_code: "KIVTEST000003" },
+  { area: "cd_list", position: 4, book_code: "KIVTEST000009" },
+  { area: "cd_list", position: 5, book_code: "KIVTEST000007" },
+  { area: "cd_list", position: 6, book_code: "KIVTEST000010" },
   { area: "video_list", position: 1, book_code: "KIVTEST000001" },
+  { area: "video_list", position: 2, book_code: "KIVTEST000006" },
+  { area: "video_list", position: 3, book_code: "KIVTEST000009" },
 ];

@@ -219,6 +219,69 @@ const covers: { [code: string]: Cover } = {
     title: ["韓語發音", "散步"],
     figure: "hiking-boot",
   },
+  KIVTEST000004: {
+    tone: tones.sky,
+    kind: "有聲書",
+    greeting: "Check it out!",
+    title: ["英文連音，", "一次聽懂"],
+    figure: "link",
+  },
+  KIVTEST000005: {
+    tone: tones.violet,
+    kind: "有聲書",
+    greeting: "Once upon a time",
+    title: ["睡前十分鐘", "英文故事"],
+    figure: "crescent-moon",
+  },
+  KIVTEST000006: {
+    tone: tones.brick,
+    kind: "有聲書",
+    greeting: "¿Cuánto cuesta?",
+    title: ["走進市場", "學西班牙文"],
+    figure: "tomato",
+  },
+  KIVTEST000007: {
+    tone: tones.blue,
+    kind: "有聲書",
+    greeting: "Un, deux, trois",
+    title: ["法語發音", "小教室"],
+    figure: "baguette-bread",
+  },
+  KIVTEST000008: {
+    tone: tones.slate,
+    kind: "有聲書",
+    greeting: "Halb drei",
+    title: ["德語的", "數字與時間"],
+    figure: "alarm-clock",
+  },
+  KIVTEST000009: {
+    tone: tones.rose,
+    kind: "有聲書",
+    greeting: "いってきます",
+    title: ["日語日常", "短對話"],
+    figure: "bento-box",
+  },
+  KIVTEST000010: {
+    tone: tones.teal,
+    kind: "有聲書",
+    greeting: "괜찮아요",
+    title: ["一天一句", "韓語"],
+    figure: "tear-off-calendar",
+  },
+  KIVTEST000011: {
+    tone: tones.green,
+    kind: "有聲書",
+    greeting: "ma, má, mà",
+    title: ["越南語的", "六個聲調"],
+    figure: "musical-notes",
+  },
+  KIVTEST000012: {
+    tone: tones.red,
+    kind: "有聲書",
+    greeting: "Ready?",
+    title: ["多益聽力", "衝刺"],
+    figure: "rocket",
+  },
 };
 
 for (const [code, cover] of Object.entries(covers)) {
@@ -234,8 +297,8 @@ for (const [code, cover] of Object.entries(covers)) {
 
 // Audio books are also shown as discs, and with a look inside.
 
-for (const code of ["KIVTEST000001", "KIVTEST000002", "KIVTEST000003"]) {
-  const cover = covers[code];
+for (const [code, cover] of Object.entries(covers)) {
+  if (cover.kind !== "有聲書") continue;
   const groove = (radius: number) =>
     `<circle cx="300" cy="300" r="${radius}" fill="none" stroke="#fff" opacity="0.18" stroke-width="2"/>`;
   bookPictures[`discs/${code}`] = drawing(
@@ -265,6 +328,63 @@ const lessons: { [code: string]: { page: string; head: string; lines: string[] }
     page: "020",
     head: "連音",
     lines: ["음악 [으막] 音樂", "한국어 [한구거] 韓語", "책이 [채기] 書（主格）"],
+  },
+  KIVTEST000004: {
+    page: "024",
+    head: "子音接母音",
+    lines: [
+      "check it out → che-ki-tout",
+      "an apple → a-napple",
+      "turn it off → tur-ni-toff",
+    ],
+  },
+  KIVTEST000005: {
+    page: "010",
+    head: "The Lost Umbrella",
+    lines: [
+      "It rained all afternoon.",
+      "Anna opened the door.",
+      "A red umbrella stood there.",
+    ],
+  },
+  KIVTEST000006: {
+    page: "018",
+    head: "買水果",
+    lines: ["una manzana　一顆蘋果", "medio kilo　半公斤", "¿Cuánto cuesta?　多少錢？"],
+  },
+  KIVTEST000007: {
+    page: "006",
+    head: "鼻母音",
+    lines: ["bon [bɔ̃]　好", "vin [vɛ̃]　葡萄酒", "blanc [blɑ̃]　白色"],
+  },
+  KIVTEST000008: {
+    page: "014",
+    head: "幾點了？",
+    lines: [
+      "halb drei　兩點半",
+      "Viertel nach vier　四點一刻",
+      "zehn vor sechs　五點五十分",
+    ],
+  },
+  KIVTEST000009: {
+    page: "030",
+    head: "出門與回家",
+    lines: ["いってきます　我出門了", "いってらっしゃい　慢走", "ただいま　我回來了"],
+  },
+  KIVTEST000010: {
+    page: "012",
+    head: "今天這一句",
+    lines: ["괜찮아요.　沒關係。", "천천히 하세요.　慢慢來。", "내일 만나요.　明天見。"],
+  },
+  KIVTEST000011: {
+    page: "004",
+    head: "六個聲調",
+    lines: ["ma 鬼　má 媽媽", "mà 但是　mả 墳墓", "mã 馬　mạ 秧苗"],
+  },
+  KIVTEST000012: {
+    page: "040",
+    head: "電話留言",
+    lines: ["This is a message for…", "Please call me back.", "by Friday afternoon"],
   },
 };
 

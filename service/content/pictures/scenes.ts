@@ -151,6 +151,24 @@ const stills: { [name: string]: Scene } = {
     note: "重音對了，句子就聽得懂",
     figure: "drum",
   },
+  KIVTEST000004: {
+    tone: tones.sky,
+    title: ["字和字，", "怎麼接？"],
+    note: "三個連音，一聽就懂",
+    figure: "link",
+  },
+  KIVTEST000006: {
+    tone: tones.brick,
+    title: ["在市場買", "番茄"],
+    note: "五句西班牙文，提著袋子回家",
+    figure: "tomato",
+  },
+  KIVTEST000009: {
+    tone: tones.rose,
+    title: ["出門前的", "一句話"],
+    note: "いってきます，什麼時候說？",
+    figure: "bento-box",
+  },
 };
 
 for (const [name, scene] of Object.entries(stills)) {

@@ -25,6 +25,36 @@ const tracks: { [name: string]: { voice: string; text: string } } = {
   KIVTEST000002_2: { voice: "ja", text: "か、き、く、け、こ。かさ、きつね、くつ。" },
   KIVTEST000003_1: { voice: "ko", text: "음악을 들어요. 한국어를 배워요." },
   KIVTEST000003_2: { voice: "ko", text: "책이 있어요. 같이 읽어요." },
+  KIVTEST000004_1: { voice: "en-us", text: "Check it out. Turn it off. Pick it up." },
+  KIVTEST000004_2: { voice: "en-us", text: "Can I have an apple, an orange and an egg?" },
+  KIVTEST000004_3: { voice: "en-us", text: "Not at all. Come in and take a seat." },
+  KIVTEST000005_1: {
+    voice: "en-us",
+    text: "It rained all afternoon. Anna opened the door, and a red umbrella stood there.",
+  },
+  KIVTEST000005_2: {
+    voice: "en-us",
+    text: "Whose umbrella was it? Nobody on the street had ever seen it before.",
+  },
+  KIVTEST000006_1: { voice: "es", text: "Buenos días. ¿Cuánto cuestan las manzanas?" },
+  KIVTEST000006_2: { voice: "es", text: "Medio kilo de tomates, por favor. Gracias." },
+  KIVTEST000007_1: { voice: "fr", text: "Un bon vin blanc. Un bon pain." },
+  KIVTEST000007_2: { voice: "fr", text: "Bonjour, madame. Comment allez-vous ?" },
+  KIVTEST000008_1: { voice: "de", text: "Wie spät ist es? Es ist halb drei." },
+  KIVTEST000009_1: { voice: "ja", text: "いってきます。いってらっしゃい。" },
+  KIVTEST000009_2: { voice: "ja", text: "ただいま。おかえりなさい。" },
+  KIVTEST000010_1: { voice: "ko", text: "괜찮아요. 천천히 하세요." },
+  KIVTEST000010_2: { voice: "ko", text: "내일 만나요." },
+  KIVTEST000011_1: { voice: "vi", text: "Ma. Má. Mà. Mả. Mã. Mạ." },
+  KIVTEST000011_2: { voice: "vi", text: "Xin chào. Cảm ơn. Tạm biệt." },
+  KIVTEST000012_1: {
+    voice: "en-us",
+    text: "This is a message for Mister Lee. Please call me back by Friday afternoon.",
+  },
+  KIVTEST000012_2: {
+    voice: "en-us",
+    text: "Attention, please. The train to the airport leaves from platform two.",
+  },
 };
 
 type Slide = { title: string[]; note?: string; figure: string; speech?: string };
@@ -32,7 +62,8 @@ type Slide = { title: string[]; note?: string; figure: string; speech?: string }
 /** Each slide stands for four seconds. */
 const slideSeconds = 4;
 
-const videos: { [name: string]: { tone: Tone; slides: Slide[] } } = {
+/** The voice is an American one unless given. */
+const videos: { [name: string]: { tone: Tone; voice?: string; slides: Slide[] } } = {
   KIVTEST000001: {
     tone: tones.green,
     slides: [
@@ -70,6 +101,129 @@ const videos: { [name: string]: { tone: Tone; slides: Slide[] } } = {
         title: ["重音對了，", "句子就聽得懂"],
         figure: "headphone",
         speech: "Now you can hear the beat.",
+      },
+    ],
+  },
+  KIVTEST000004: {
+    tone: tones.sky,
+    slides: [
+      {
+        title: ["字和字，怎麼接？"],
+        note: "Check it out.",
+        figure: "link",
+        speech: "Check it out.",
+      },
+      {
+        title: ["check + it"],
+        note: "k 接到後面的 i",
+        figure: "check-mark-button",
+        speech: "Check it.",
+      },
+      {
+        title: ["an + apple"],
+        note: "聽起來像 a napple",
+        figure: "red-apple",
+        speech: "An apple.",
+      },
+      {
+        title: ["turn + it + off"],
+        note: "三個字，一口氣",
+        figure: "light-bulb",
+        speech: "Turn it off.",
+      },
+      {
+        title: ["換你說說看"],
+        note: "Take a seat.",
+        figure: "chair",
+        speech: "Take a seat.",
+      },
+      {
+        title: ["子音接母音，", "就是連音"],
+        figure: "headphone",
+        speech: "That's all it is.",
+      },
+    ],
+  },
+  KIVTEST000006: {
+    tone: tones.brick,
+    voice: "es",
+    slides: [
+      {
+        title: ["在市場買番茄"],
+        note: "¡Buenos días!",
+        figure: "tomato",
+        speech: "Buenos días.",
+      },
+      {
+        title: ["¿Cuánto cuesta?"],
+        note: "多少錢？",
+        figure: "coin",
+        speech: "¿Cuánto cuesta?",
+      },
+      {
+        title: ["Medio kilo, por favor."],
+        note: "請給我半公斤。",
+        figure: "shopping-bags",
+        speech: "Medio kilo, por favor.",
+      },
+      {
+        title: ["¿Algo más?"],
+        note: "還要別的嗎？",
+        figure: "thinking-face",
+        speech: "¿Algo más?",
+      },
+      {
+        title: ["No, gracias."],
+        note: "不用了，謝謝。",
+        figure: "waving-hand",
+        speech: "No, gracias.",
+      },
+      {
+        title: ["五句話，", "提著袋子回家"],
+        note: "¡Hasta luego!",
+        figure: "house",
+        speech: "Hasta luego.",
+      },
+    ],
+  },
+  KIVTEST000009: {
+    tone: tones.rose,
+    voice: "ja",
+    slides: [
+      {
+        title: ["出門前的一句話"],
+        note: "いってきます。",
+        figure: "bento-box",
+        speech: "いってきます。",
+      },
+      {
+        title: ["いってきます。"],
+        note: "出門的人說：我去去就回",
+        figure: "running-shoe",
+        speech: "いってきます。",
+      },
+      {
+        title: ["いってらっしゃい。"],
+        note: "在家的人說：路上小心",
+        figure: "waving-hand",
+        speech: "いってらっしゃい。",
+      },
+      {
+        title: ["ただいま。"],
+        note: "我回來了",
+        figure: "door",
+        speech: "ただいま。",
+      },
+      {
+        title: ["おかえりなさい。"],
+        note: "歡迎回家",
+        figure: "house",
+        speech: "おかえりなさい。",
+      },
+      {
+        title: ["一問一答，", "今天就開始說"],
+        figure: "speech-balloon",
+        speech: "いってきます。",
       },
     ],
   },
@@ -192,7 +346,7 @@ function playMelody(file: string, seconds: number) {
 }
 
 async function film(folder: string, name: string, target: string) {
-  const { tone, slides } = videos[name];
+  const { tone, voice = "en-us", slides } = videos[name];
   const size = { width: 960, height: 540 };
   const parts: string[] = [];
   for (const [index, slide] of slides.entries()) {
@@ -211,7 +365,7 @@ async function film(folder: string, name: string, target: string) {
       }),
     );
     await sharp(Buffer.from(svg)).png().toFile(picture);
-    if (slide.speech) speak("en-us", slide.speech, sound);
+    if (slide.speech) speak(voice, slide.speech, sound);
     else playMelody(sound, slideSeconds);
 
     const length = String(slideSeconds);
