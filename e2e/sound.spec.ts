@@ -179,3 +179,19 @@ test("a heart marks a book once, and a second press takes the mark away", async 
   await expect(heart).not.toBeChecked();
   expect(await marks()).toEqual([]);
 });
+
+test("a take silences the rest, ends at its limit and can be heard", async ({ page }) => {
+  await press(page, "own clip 1");
+  await expect.poll(() => sounding(page)).toHaveLength(1);
+  await press(page, "record");
+  await expect(page.getByText("recording", { exact: true })).toBeVisible();
+  expect(await sounding(page)).toEqual([]);
+
+  await expect(page.getByText("a take", { exact: true })).toBeVisible();
+  await expect(page.getByText("not recording")).toBeVisible();
+  await press(page, "play the take");
+  await expect
+    .poll(async () => (await sounding(page))[0]?.currentTime)
+    .toBeGreaterThan(2);
+  await expect(page.getByRole("button", { name: "play the take" })).toBeVisible();
+});

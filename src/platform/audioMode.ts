@@ -1,11 +1,26 @@
 import { setAudioModeAsync } from "expo-audio";
 import { log } from "./log";
 
-/** The same for all sounds of the app: the book audio plays on in the background. */
+let allowsRecording = false;
+
+/**
+ * The same for all sounds of the app: the book audio plays on in the background. Nothing else sets
+ * the mode, as iOS ends a running take when it is set for sounds only.
+ */
 export function setAudioMode() {
+  if (!allowsRecording) apply().catch((error) => log.warn("setAudioMode", error));
+}
+
+/** For as long as a take runs. Sounds may play meanwhile. */
+export function allowRecording(isAllowed: boolean): Promise<void> {
+  allowsRecording = isAllowed;
+  return apply();
+}
+
+const apply = () =>
   setAudioModeAsync({
+    allowsRecording,
     playsInSilentMode: true,
     shouldPlayInBackground: true,
     interruptionMode: "doNotMix",
-  }).catch((error) => log.warn("setAudioMode", error));
-}
+  });

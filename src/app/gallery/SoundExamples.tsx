@@ -7,6 +7,7 @@ import { ItemsIsLike } from "@/shared/hearts/ItemsIsLike";
 import { actions as favorite } from "@/shared/hearts/state";
 import { AudioPlayer } from "@/shared/playlist/AudioPlayer";
 import { actions as mediaPlayer } from "@/shared/playlist/state";
+import { useRecorder } from "@/shared/voice/useRecorder";
 import { useSpeaker } from "@/shared/voice/useSpeaker";
 import { useSound } from "@/shared/voice/useSound";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
@@ -36,6 +37,7 @@ export const SoundExamples = () => (
       <Speaker name="speaker 2" address={tone(587, 3)} />
       <Speaker name="missing" address={missing} />
     </Section>
+    <Recorder />
     <Hearts />
   </>
 );
@@ -82,6 +84,25 @@ function Speaker({ name, address }: { name: string; address: string }) {
     <Example name={isPlaying ? "slot playing" : "slot silent"}>
       <Press name={name} onPress={() => void speak(address)} />
     </Example>
+  );
+}
+
+function Recorder() {
+  const { _startRecorder, _stopRecorder, isRecording, tempFilePath } = useRecorder();
+  const { isPlaying, togglePlay } = useSound();
+  return (
+    <Section title="The learner's voice">
+      <Example name={isRecording ? "recording" : "not recording"}>
+        <Press name="record" onPress={() => void _startRecorder({ limit: 3 })} />
+        <Press name="end the take" onPress={() => void _stopRecorder()} />
+      </Example>
+      <Example name={tempFilePath ? "a take" : "no take"}>
+        <Press
+          name={isPlaying ? "stop the take" : "play the take"}
+          onPress={() => togglePlay(tempFilePath)}
+        />
+      </Example>
+    </Section>
   );
 }
 

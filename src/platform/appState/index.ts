@@ -1,9 +1,15 @@
 import { AppState } from "react-native";
+import type { AppStateStatus } from "react-native";
 
-/** Calls the listener each time the learner comes back to the app. */
-export function onAppActive(listener: () => void): () => void {
+const onChangeTo = (wanted: AppStateStatus) => (listener: () => void) => {
   const subscription = AppState.addEventListener("change", (state) => {
-    if (state === "active") listener();
+    if (state === wanted) listener();
   });
   return () => subscription.remove();
-}
+};
+
+/** Calls the listener each time the learner comes back to the app. */
+export const onAppActive = onChangeTo("active");
+
+/** Calls the listener each time the app leaves the front. */
+export const onAppLeft = onChangeTo("background");

@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from "expo-file-system";
-import { fileAt, folderAt } from "./native";
+import { fileAt, folderAt, plainPath } from "./native";
 import type { FolderEntry } from "./types";
 
 /**
@@ -55,8 +55,4 @@ export const readBytes = (path: string): Promise<Uint8Array> => fileAt(path).byt
 export async function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
   await makeFolder(path.slice(0, path.lastIndexOf("/")));
   fileAt(path).write(bytes);
-}
-
-function plainPath(uri: string) {
-  return decodeURIComponent(uri).replace(/\/+$/, "");
 }

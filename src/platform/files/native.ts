@@ -5,3 +5,5 @@ export const fileAt = (path: string) => new File("file:///", path.replace("file:
 
 export const folderAt = (path: string) =>
   new Directory("file:///", path.replace("file://", ""));
+
+export const plainPath = (uri: string) => decodeURIComponent(uri).replace(/\/+$/, "");

@@ -9,7 +9,11 @@ export function loadSound(address: string, events: SoundEvents): Sound {
   setAudioMode();
   return createSound((reports) => {
     const uri = address.startsWith("file://") ? fileAt(address).uri : address;
-    const player = createAudioPlayer({ uri }, { updateInterval: 100 });
+    const player = createAudioPlayer(
+      { uri },
+      // iOS would else end a take shortly after any sound has ended.
+      { updateInterval: 100, keepAudioSessionActive: true },
+    );
     let isWanted = false;
     let isAtEnd = false;
     let lastPosition = 0;

@@ -35,7 +35,10 @@ export function* saga() {
   yield* takeLatest(actionTypes.RESUME_PLAYER, safely(resume));
   yield* takeEvery(actionTypes.UPDATE_STATE, safely(applySettings));
   yield* takeEvery(actionTypes.UPDATE_STATE, safely(studyRecorder()));
-  yield* takeEvery([voice.PLAY_SOUND, adVideo.PLAY_VIDEO], safely(makeWay));
+  yield* takeEvery(
+    [voice.PLAY_SOUND, voice.RECORD_VOICE, adVideo.PLAY_VIDEO],
+    safely(makeWay),
+  );
 
   const reports = eventChannel<QueueReport>(trackQueue.listen, buffers.expanding());
   yield* takeEvery(reports, function* (report) {

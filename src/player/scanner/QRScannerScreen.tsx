@@ -4,13 +4,13 @@ import { StatusBar } from "expo-status-bar";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { goBack } from "@/kit/navigation";
+import { usePermissionAlert } from "@/kit/usePermissionAlert";
 import frame from "@/assets/screen/QRCode/qr_scanner.png";
 import lightOn from "@/assets/screen/QRCode/scanning_icon_flash.png";
 import lightOff from "@/assets/screen/QRCode/scanning_icon_flash_off.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { useAlert } from "@/i18n/useAlert";
 import { log } from "@/platform/log";
-import { askPermission, openSystemSettings } from "@/platform/permissions";
+import { askPermission } from "@/platform/permissions";
 import { Scanner } from "@/platform/scanner";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { BackText } from "@/widgets/headers/BackText";
@@ -87,18 +87,10 @@ export function QRScannerScreen() {
 
 /** Asks for the camera, which may have been refused at the start. Answers whether it may be used. */
 function useCamera(): boolean {
-  const { translations } = useTranslate();
-  const alert = useAlert();
+  const tellRefused = usePermissionAlert();
   const [isAllowed, setIsAllowed] = useState(false);
 
-  const refuse = useEffectEvent(() =>
-    alert({
-      title: translations["Alert.Title.Warn"],
-      content: translations["Alert.Content.LandingContent1"],
-      cancelable: false,
-      confirmPress: openSystemSettings,
-    }),
-  );
+  const refuse = useEffectEvent(() => tellRefused({ cancelable: false }));
   useEffect(() => {
     let isLeft = false;
     askPermission("camera").then(

@@ -16,6 +16,7 @@ export const actionTypes = {
   PLAY_SOUND: "adAudio/PLAY_SOUND",
   SOUND_ENDED: "adAudio/SOUND_ENDED",
   STOP_SOUND: "adAudios/STOP_SOUND",
+  RECORD_VOICE: "adAudio/RECORD_VOICE",
 } as const;
 
 export const actions = {
@@ -24,6 +25,8 @@ export const actions = {
   soundEnded: () => ({ type: actionTypes.SOUND_ENDED }),
   /** Silences whatever the voice says. */
   stopSound: () => ({ type: actionTypes.STOP_SOUND }),
+  /** The learner is about to speak: all that sounds makes way, the book audio too. */
+  recordVoice: () => ({ type: actionTypes.RECORD_VOICE }),
 };
 
 export function reducer(
@@ -50,7 +53,12 @@ export function* saga() {
     yield* put(report);
   });
   yield* takeEvery(
-    [actionTypes.STOP_SOUND, "kiv/START_AUDIO_PLAY", adVideo.PLAY_VIDEO],
+    [
+      actionTypes.STOP_SOUND,
+      actionTypes.RECORD_VOICE,
+      "kiv/START_AUDIO_PLAY",
+      adVideo.PLAY_VIDEO,
+    ],
     silence,
   );
 }

@@ -5,6 +5,7 @@
  * - `useSpeaker`: a press on a speaker. Tells the learner when there is no network.
  * - `useVoice`: the same without network check and message, for sounds that nobody waits for.
  * - `useSound`: a button that plays, shows that it does, and stops.
+ * - `useRecorder`: the learner's own voice, before which the app's falls silent.
  * - `say`: for what must go on while its screen is covered. Its owner has to `end` it.
  */
 export type Step =

@@ -1,0 +1,100 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { tellNotStored } from "@/kit/failure";
+import { useAppDispatch } from "@/kit/store";
+import { usePermissionAlert } from "@/kit/usePermissionAlert";
+import { recordingFolder } from "@/data/recordings";
+import { moveFile, removeFile } from "@/platform/files";
+import { log } from "@/platform/log";
+import { recordTake, takeExtension } from "@/platform/recorder";
+import type { Take } from "@/platform/recorder/types";
+import { actions as voice } from "./state";
+
+type TakeRequest = {
+  /** Without extension. A take replaces the one before of the same name. */
+  fileName?: string;
+  /** In seconds. */
+  limit?: number;
+  /** Gets the path of the finished take, however it ended. */
+  getRecordResult?: (path: string) => void;
+};
+
+/**
+ * Records the learner's voice; what sounds falls silent before. A take ends by a stop, at its limit,
+ * and when its screen or the app leaves the front: it counts all the same. When the screen closes,
+ * its takes are deleted.
+ */
+export function useRecorder() {
+  const dispatch = useAppDispatch();
+  const tellRefused = usePermissionAlert();
+  const running = useRef<{ take: Take; finished: Promise<void> }>(null);
+  const [files] = useState(() => new Set<string>());
+  const [isRecording, setIsRecording] = useState(false);
+  /** The last finished take. */
+  const [tempFilePath, setTempFilePath] = useState<string | null>(null);
+
+  /** Resolves once the microphone listens, or won't. While a take runs it does nothing. */
+  const _startRecorder = async ({
+    fileName = "tempRecordFile",
+    limit = 10,
+    getRecordResult,
+  }: TakeRequest = {}) => {
+    if (running.current) return;
+    dispatch(voice.recordVoice());
+    await new Promise<void>((resolve) => {
+      const onStart = () => {
+        setIsRecording(true);
+        resolve();
+      };
+      const take = recordTake({ limit, onStart });
+      const finished = keepTake(take, fileName).then((path) => {
+        running.current = null;
+        setIsRecording(false);
+        resolve();
+        if (!path) return;
+        setTempFilePath(path);
+        getRecordResult?.(path);
+      });
+      running.current = { take, finished };
+    });
+  };
+
+  const keepTake = async ({ ended }: Take, fileName: string) => {
+    try {
+      const end = await ended;
+      if (end === "refused") tellRefused();
+      if (!end || end === "refused") return null;
+      const path = `${await recordingFolder()}/${fileName}${takeExtension}`;
+      await moveFile(end.file, path);
+      files.add(path);
+      return path;
+    } catch (error) {
+      log.error("useRecorder", error);
+      tellNotStored();
+      return null;
+    }
+  };
+
+  /** Resolves when the take has its file. Without a running take it changes nothing. */
+  const _stopRecorder = useCallback(async () => {
+    running.current?.take.stop();
+    await running.current?.finished;
+  }, []);
+
+  const _removeTempFile = async (path: string) => {
+    await removeFile(path);
+    setTempFilePath(null);
+  };
+
+  useFocusEffect(useCallback(() => () => void _stopRecorder(), [_stopRecorder]));
+  useEffect(
+    () => () => {
+      _stopRecorder()
+        .then(() => Promise.all([...files].map(removeFile)))
+        .catch((error) => log.warn("useRecorder", error));
+    },
+    [_stopRecorder, files],
+  );
+
+  return { _startRecorder, _stopRecorder, _removeTempFile, isRecording, tempFilePath };
+}
