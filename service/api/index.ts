@@ -1,4 +1,5 @@
 import { albums } from "./albums/albums";
+import { videos } from "./albums/videos";
 import { homePage } from "./catalogue/home";
 import { wordBooks } from "./catalogue/wordBooks";
 import { conversationArea } from "./conversations/conversations";
@@ -19,5 +20,6 @@ export const families: Family[] = [
   exams,
   conversationArea,
   albums,
+  videos,
   support,
 ];

@@ -51,6 +51,7 @@ export function buildContent({ folder, origin }: Build): boolean {
     join(storage, "samples/conversations"),
     copy,
   );
+  cpSync(join(__dirname, "lessons/recorded"), join(storage, "videos"), copy);
   buildAlbums(join(storage, "albums"));
   buildWordBooks(next, origin);
   const scripts = datedScripts(join(storage, "books/json"), last.scripts);

@@ -28,10 +28,10 @@ test("a missing album and an unknown book are told apart", async () => {
   expect(await ask("KIVTEST999999", "A")).toMatchObject({ status: 499 });
 });
 
-test("the page of codes shows one for each page with sound", async () => {
+test("the page of codes shows one for each page with sound or videos", async () => {
   const page = await (await service.send("/codes")).text();
   const pages = albums.flatMap((album) => Object.keys(album.pages));
-  expect(page.match(/<svg/g)).toHaveLength(pages.length);
+  expect(page.match(/<svg/g)).toHaveLength(pages.length + 3);
   expect(codeOf(albums[0], "002")).toBe(
     "https://shop.example.org/books/download_app#pageKIVTEST000001+AAA+002+1",
   );

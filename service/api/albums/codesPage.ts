@@ -1,19 +1,18 @@
-import { albums, codeOf, nameOf } from "../../content/albums/albums";
+import { albums, codeOf } from "../../content/albums/albums";
 import { books } from "../../content/catalogue/books";
+import { codeOfLesson, lessons } from "../../content/lessons/lessons";
 import { qrCode } from "./qrCode";
 
-/** The codes of all pages with sound, to hold before a phone's camera. */
+/** The codes of all pages with sound or a video, to hold before a phone's camera. */
 export async function codesPage(): Promise<string> {
   const sections = await Promise.all(
-    albums.map(async (album) => {
-      const codes = await Promise.all(
-        Object.keys(album.pages).map(async (page) => {
-          const svg = await qrCode(codeOf(album, page));
-          return `<figure id="${nameOf(album)}-${page}">${svg}<figcaption>第 ${page} 頁</figcaption></figure>`;
-        }),
-      );
-      const book = books.find(({ code }) => code === album.serial);
-      return `<h2>${book?.title} ${album.letter}</h2><section>${codes.join("")}</section>`;
+    printed().map(async ({ title, codes }) => {
+      const figures = codes.map(async (code) => {
+        const [, , page] = code.split("+");
+        return `<figure>${await qrCode(code)}
+          <figcaption>第 ${page} 頁</figcaption></figure>`;
+      });
+      return `<h2>${title}</h2><section>${(await Promise.all(figures)).join("")}</section>`;
     }),
   );
   return `<!doctype html>
@@ -31,4 +30,20 @@ export async function codesPage(): Promise<string> {
     <h1>書頁條碼</h1>
     ${sections.join("")}
   </html>`;
+}
+
+function printed() {
+  const titleOf = (serial: string) => books.find(({ code }) => code === serial)?.title;
+  const sounds = albums.map((album) => ({
+    title: `${titleOf(album.serial)} ${album.letter}`,
+    codes: Object.keys(album.pages).map((page) => codeOf(album, page)),
+  }));
+  const serials = new Set(lessons.map(({ serial }) => serial));
+  const videos = [...serials].map((serial) => ({
+    title: `${titleOf(serial)} 影片`,
+    codes: [
+      ...new Set(lessons.filter((lesson) => lesson.serial === serial).map(codeOfLesson)),
+    ],
+  }));
+  return [...sounds, ...videos];
 }

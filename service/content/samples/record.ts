@@ -1,10 +1,8 @@
-import { execFileSync } from "node:child_process";
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import sharp from "sharp";
 import { tones } from "../pictures/books";
-import { drawing, figure, ground, writing, type Tone } from "../pictures/drawing";
+import { film, run, speak, subtitlesOf, type Film } from "./film";
 
 /**
  * Records the sample tracks and videos of the catalogue. They are kept in the repository, because
@@ -57,13 +55,7 @@ const tracks: { [name: string]: { voice: string; text: string } } = {
   },
 };
 
-type Slide = { title: string[]; note?: string; figure: string; speech?: string };
-
-/** Each slide stands for four seconds. */
-const slideSeconds = 4;
-
-/** The voice is an American one unless given. */
-const videos: { [name: string]: { tone: Tone; voice?: string; slides: Slide[] } } = {
+const videos: { [name: string]: Film } = {
   KIVTEST000001: {
     tone: tones.green,
     slides: [
@@ -322,71 +314,6 @@ const videos: { [name: string]: { tone: Tone; voice?: string; slides: Slide[] } 
   },
 };
 
-const run = (program: string, ...options: string[]) =>
-  execFileSync(program, options, { stdio: ["ignore", "ignore", "pipe"] });
-
-const speak = (voice: string, text: string, file: string) =>
-  run("espeak-ng", "-v", voice, "-s", "135", "-w", file, text);
-
-/** Plucked notes for videos in which nobody speaks. */
-function playMelody(file: string, seconds: number) {
-  const notes = [261.6, 329.6, 392, 523.3, 440, 392, 329.6, 293.7];
-  const expression = notes
-    .map((pitch, index) => {
-      const since = `mod(t+${(notes.length - index) / 2},${notes.length / 2})`;
-      return `0.14*sin(2*PI*${pitch}*t)*exp(-3*${since})`;
-    })
-    .join("+");
-  run(
-    "ffmpeg",
-    ...["-y", "-f", "lavfi", "-i"],
-    `aevalsrc=${expression.replaceAll(",", "\\,")}:d=${seconds}`,
-    file,
-  );
-}
-
-async function film(folder: string, name: string, target: string) {
-  const { tone, voice = "en-us", slides } = videos[name];
-  const size = { width: 960, height: 540 };
-  const parts: string[] = [];
-  for (const [index, slide] of slides.entries()) {
-    const picture = join(folder, `${index}.png`);
-    const sound = join(folder, `${index}.wav`);
-    const part = join(folder, `${index}.mp4`);
-    const svg = drawing(
-      size,
-      ground(size, tone),
-      figure(slide.figure, 380, 40, 200),
-      writing(480, 325, slide.title, { size: 56, weight: 900, align: "middle" }),
-      writing(480, 340 + slide.title.length * 76, slide.note ? [slide.note] : [], {
-        size: 34,
-        weight: 500,
-        align: "middle",
-      }),
-    );
-    await sharp(Buffer.from(svg)).png().toFile(picture);
-    if (slide.speech) speak(voice, slide.speech, sound);
-    else playMelody(sound, slideSeconds);
-
-    const length = String(slideSeconds);
-    run(
-      "ffmpeg",
-      ...["-y", "-loop", "1", "-framerate", "10", "-i", picture, "-i", sound],
-      ...["-af", "adelay=300,apad", "-t", length, "-ac", "1", "-ar", "44100"],
-      ...["-c:v", "libx264", "-tune", "stillimage", "-crf", "26", "-pix_fmt", "yuv420p"],
-      ...["-c:a", "aac", "-b:a", "64k", part],
-    );
-    parts.push(`file '${part}'`);
-  }
-  const list = join(folder, "parts.txt");
-  writeFileSync(list, parts.join("\n"));
-  run(
-    "ffmpeg",
-    ...["-y", "-f", "concat", "-safe", "0", "-i", list],
-    ...["-c", "copy", "-movflags", "+faststart", target],
-  );
-}
-
 async function main() {
   const target = join(__dirname, "recorded");
   const folder = mkdtempSync(join(tmpdir(), "samples-"));
@@ -398,9 +325,10 @@ async function main() {
     speak(voice, text, spoken);
     run("lame", "--quiet", "-m", "m", "-b", "48", spoken, join(target, `${name}.mp3`));
   }
-  for (const name of Object.keys(videos)) {
-    await film(folder, name, join(target, `${name}.mp4`));
+  for (const [name, video] of Object.entries(videos)) {
+    await film(video, join(target, `${name}.mp4`));
   }
+  writeFileSync(join(target, "KIVTEST000001.vtt"), subtitlesOf(videos.KIVTEST000001));
   rmSync(folder, { recursive: true });
 }
 
