@@ -1,5 +1,10 @@
 import type { ComponentType } from "react";
 import type { RootRoutes } from "@/kit/routes";
+import { ChapterOverviewScreen } from "@/conversation/books/ChapterOverviewScreen";
+import { ConversationBookDetailScreen } from "@/conversation/books/ConversationBookDetailScreen";
+import { SectionOverviewScreen } from "@/conversation/books/SectionOverviewScreen";
+import { ConversationListScreen } from "@/conversation/dialogues/ConversationListScreen";
+import { SentenceListScreen } from "@/conversation/sentences/SentenceListScreen";
 import { ExamBookDetailScreen } from "@/exam/book/ExamBookDetailScreen";
 import { ExamDownloadScreen } from "@/exam/book/ExamDownloadScreen";
 import { DailyAnswerDetailScreen } from "@/exam/daily/DailyAnswerDetailScreen";
@@ -105,15 +110,15 @@ const routes: Record<keyof RootRoutes, Screen> = {
   ExamPause: [fromBottom, ExamPause],
   DailyAnswerDetailScreen: [dimmed, DailyAnswerDetailScreen],
   ExamResultModal: [dimmed, ExamResultModal],
-  ConversationBookDetailScreen: [slideNoGesture],
+  ConversationBookDetailScreen: [slideNoGesture, ConversationBookDetailScreen],
   Pronunciation: [slideNoGesture],
-  SentenceList: [slideNoGesture],
+  SentenceList: [slideNoGesture, SentenceListScreen],
   SentencePractice: [slideNoGesture],
-  ConversationList: [slideNoGesture],
+  ConversationList: [slideNoGesture, ConversationListScreen],
   ConversationPractice: [slideNoGesture],
   SentenceExam: [slideNoGesture],
-  ChapterOverview: [slideNoGesture],
-  SectionOverview: [instantNoGesture],
+  ChapterOverview: [slideNoGesture, ChapterOverviewScreen],
+  SectionOverview: [instantNoGesture, SectionOverviewScreen],
 };
 
 export function RootStack() {

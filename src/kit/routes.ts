@@ -3,6 +3,12 @@ import type { BookPage } from "@/data/albums/bookCode";
 import type { MyWordBookRow } from "@/mybooks/wordBooks/MyWordBook";
 import type { MyWordRow } from "@/mybooks/words/MyWord";
 import type { WordBookRow } from "@/data/Book";
+import type { Product } from "@/data/catalogue";
+import type {
+  ConversationChapter,
+  ConversationType,
+  SentenceItem,
+} from "@/data/client/conversation";
 import type { Explanation } from "@/data/client/examQuestions";
 import type { ExamSettings } from "@/data/exams/attempt";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
@@ -15,6 +21,9 @@ export type FilterSelection = Record<string, { data: string[]; disabled?: boolea
 
 /** A word book as any list or query of the catalogue gives it. */
 export type KnownWordBook = Omit<WordBookRow, "tag_name">;
+
+/** As the catalogue gives it; banners may lack most of it. */
+export type ConversationBook = Partial<Product>;
 
 type WordDetail = {
   bookName: string;
@@ -146,7 +155,7 @@ export type RootRoutes = {
     languageCode?: number;
   };
   ExamResultModal: undefined;
-  ConversationBookDetailScreen: { bookData: object };
+  ConversationBookDetailScreen: { bookData: ConversationBook };
   Pronunciation: { data: object };
   SentenceList: {
     bookCode?: string;
@@ -154,16 +163,17 @@ export type RootRoutes = {
     contentsCode?: string;
     language?: string;
   };
-  SentencePractice: { sentence: object; index: number };
+  SentencePractice: { sentence: SentenceItem; index: number };
   ConversationList: { bookCode?: string; chapterCode?: string; contentsCode?: string };
-  ConversationPractice: { character: string };
+  ConversationPractice: { character: { name: string; color: string } };
   SentenceExam: undefined;
-  ChapterOverview: { book: object; type: string };
+  ChapterOverview: { book: ConversationBook; type: ConversationType };
   SectionOverview: {
-    book?: object;
-    chapter?: object | null;
+    book: ConversationBook;
+    chapter: ConversationChapter;
+    /** Its place in the book. */
     chapterIndex?: number;
-    type: string;
+    type: ConversationType;
   };
 };
 
@@ -207,7 +217,7 @@ export type AreaRoutes = {
     | undefined;
   ExamThemeScreen: { title?: string } | undefined;
   ConversationStack: Nested | undefined;
-  ConversationHomePageScreen: { page?: string } | undefined;
+  ConversationHomePageScreen: { page?: "newArrival" | "topRank" } | undefined;
   MySentenceCard: undefined;
   NewMySentenceCard: undefined;
   MySentence: { card: object };

@@ -1,14 +1,16 @@
+import type { Action } from "redux";
 import { heldOf } from "./keyed";
 import type { Keyed } from "./keyed";
 import { keyOf } from "./keyedSlice";
-import type { keyedSlice } from "./keyedSlice";
 import { useAppDispatch, useAppSelector } from "./store";
+import type { RootState } from "./store";
 import { useLoadInFront } from "./useLoadInFront";
 
-type KeyedSlice<Request extends object, Data> = Pick<
-  ReturnType<typeof keyedSlice<Request, Data>>,
-  "actions" | "read"
->;
+/** A `keyedSlice`, or a place in another slice that is filled like one. */
+type KeyedSlice<Request extends object, Data> = {
+  actions: { fetchData: (request: Request) => Action };
+  read: (state: RootState) => Keyed<Data>;
+};
 
 /**
  * What a page shows of the thing that it is opened with. It is loaded anew at each opening, and

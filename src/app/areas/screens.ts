@@ -1,6 +1,9 @@
 import type { ComponentType } from "react";
-import type { AreaRoutes } from "@/kit/routes";
+import type { RouteName } from "@/kit/routes";
 import type { ScreenMotion } from "@/platform/screenStack/types";
+import { ChapterOverviewScreen } from "@/conversation/books/ChapterOverviewScreen";
+import { SectionOverviewScreen } from "@/conversation/books/SectionOverviewScreen";
+import { ConversationHomePageScreen } from "@/conversation/home/ConversationHomePageScreen";
 import { ExamHomePageScreen } from "@/exam/home/ExamHomePageScreen";
 import { ExamThemeScreen } from "@/exam/theme/ExamThemeScreen";
 import { ThemedActivityScreen } from "@/home/activity/ThemedActivityScreen";
@@ -18,7 +21,7 @@ import { UnlockScreen } from "@/word/levels/UnlockScreen";
 import { PlainPage } from "../PlainPage";
 
 /** The screens inside the areas; those still to come show a plain page. */
-const screens: { [Name in keyof AreaRoutes]?: ComponentType } = {
+const screens: { [Name in RouteName]?: ComponentType } = {
   HomePage: HomePageScreen,
   CloudScreen,
   ThemedActivityScreen,
@@ -33,12 +36,17 @@ const screens: { [Name in keyof AreaRoutes]?: ComponentType } = {
   ExamHomePageScreen,
   ExamThemeScreen,
   Member: MemberScreen,
+  ConversationHomePageScreen,
+  ChapterOverview: ChapterOverviewScreen,
+  SectionOverview: SectionOverviewScreen,
 };
 
 export function screenOf(name: string): ComponentType {
-  return screens[name as keyof AreaRoutes] ?? PlainPage;
+  return screens[name as RouteName] ?? PlainPage;
 }
 
-/** The list has already covered the screen when this one opens. */
+/** A list has already covered the first when it opens; the other turns over within its chapters. */
+const instant = ["MyWordsBookWordDetailScreen", "SectionOverview"];
+
 export const motionOf = (name: string): ScreenMotion =>
-  name === "MyWordsBookWordDetailScreen" ? { animation: "none" } : {};
+  instant.includes(name) ? { animation: "none" } : {};

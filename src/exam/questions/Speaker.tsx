@@ -7,7 +7,7 @@ import { useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { controlLabels } from "@/shared/voice/controlLabels";
 import { Press } from "@/widgets/Press";
-import { SoundWaves } from "./SoundWaves";
+import { SoundWaves } from "@/shared/voice/SoundWaves";
 
 type Props = {
   isLarge?: boolean;

@@ -12,6 +12,7 @@ type Props = {
   marginTop?: number;
   /** Greys the right text. A press still counts: the screen tells what is missing. */
   disabled?: boolean;
+  leftDisabled?: boolean;
   leftFunction?: () => void;
   rightFunction?: () => void;
 };
@@ -25,6 +26,7 @@ export function Bottom({
   lineColor = Colors.neomorph.dark,
   marginTop,
   disabled,
+  leftDisabled,
   leftFunction,
   rightFunction,
 }: Props) {
@@ -33,7 +35,7 @@ export function Bottom({
   return (
     <View style={[styles.bar, { marginTop, borderTopColor: lineColor }]}>
       <Press style={styles.half} onPress={leftFunction}>
-        <Text style={look}>{textLeft}</Text>
+        <Text style={[look, leftDisabled && styles.greyed]}>{textLeft}</Text>
       </Press>
       <View style={[styles.divider, { backgroundColor: lineColor }]} />
       <Press style={styles.half} onPress={rightFunction}>

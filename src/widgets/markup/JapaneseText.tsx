@@ -140,16 +140,16 @@ const Plain = ({ run, styles, isLow }: PlainProps) => (
 
 /**
  * Chinese letters have other shapes in Japanese, and other sounds. An explanation in Chinese shows
- * by its many letters without a reading.
+ * by its many letters without a reading. Sentences in other languages come in the same marks.
  */
 const languageOf = (lines: readonly Run[][]) => {
-  const text = lines
-    .flat()
-    .map((run) => (run.reading ? "" : run.text))
-    .join("");
+  const runs = lines.flat();
+  const text = runs.map((run) => (run.reading ? "" : run.text)).join("");
   const count = (letters: RegExp) => text.match(letters)?.length ?? 0;
-  const isChinese = count(/[\u3400-\u9fff]/g) > count(/[ぁ-ヺ]/g);
-  return isChinese ? null : { lang: "ja", accessibilityLanguage: "ja" };
+  const [chinese, kana] = [count(/[\u3400-\u9fff]/g), count(/[ぁ-ヺ]/g)];
+  const isJapanese = chinese <= kana && (kana > 0 || runs.some((run) => run.reading));
+  const lang = isJapanese ? "ja" : count(/[가-힣]/g) > 0 ? "ko" : null;
+  return lang && { lang, accessibilityLanguage: lang };
 };
 
 const needsPhrases = (line: readonly Run[]) =>

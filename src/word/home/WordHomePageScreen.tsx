@@ -10,8 +10,10 @@ import country from "@/assets/screen/Word/word_icon_country.png";
 import hot from "@/assets/screen/Word/word_icon_hot.png";
 import arrivals from "@/assets/screen/Word/word_icon_new.png";
 import { AreaHome } from "@/shared/area/AreaHome";
+import { LanguagePicker } from "@/shared/area/LanguagePicker";
 import { useAreaPage } from "@/shared/area/useAreaPage";
 import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
+import { actions as wordBook } from "@/shared/wordBooks/state";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Colors } from "@/widgets/theme";
 import { Walkthrough } from "@/widgets/walkthrough/guides";
@@ -20,7 +22,6 @@ import { MyWordCloudScreen } from "../cloud/MyWordCloudScreen";
 import { NewArrivalScreen } from "../newArrival/NewArrivalScreen";
 import { actions as word } from "../state";
 import { TopRankScreen } from "../topRank/TopRankScreen";
-import { LanguagePicker } from "./LanguagePicker";
 
 type Page = NonNullable<AreaRoutes["Word"]>["currentPage"];
 
@@ -32,7 +33,11 @@ const screens = {
 
 /** The home of the word area. */
 export function WordHomePageScreen() {
+  const dispatch = useAppDispatch();
   const { translations } = useTranslate();
+  const selectLanguageFilter = useAppSelector(
+    (state) => state.wordBook.selectLanguageFilter,
+  );
   const { banners, bannerIsLoading } = useBanners();
   const asked = useParams<"Word">()?.currentPage;
   const [page, setPage] = useAreaPage<Page>(asked, "newArrival");
@@ -85,7 +90,12 @@ export function WordHomePageScreen() {
       <LanguagePicker
         isOpen={isChoosingLanguage}
         setIsOpen={setIsChoosingLanguage}
-        onChoose={() => setPage("topRank")}
+        title="選擇語系"
+        chosen={selectLanguageFilter}
+        onChoose={(language) => {
+          dispatch(wordBook.updateState({ selectLanguageFilter: language }));
+          if (language) setPage("topRank");
+        }}
       />
     </>
   );

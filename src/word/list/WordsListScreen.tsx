@@ -10,6 +10,7 @@ import { isLanguageCode } from "@/data/languageCodes";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { AudioPlayer } from "@/shared/playlist/AudioPlayer";
+import { usePlaylist } from "@/shared/playlist/usePlaylist";
 import { Header } from "@/widgets/headers/Header";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { constant } from "@/widgets/theme";
@@ -32,9 +33,9 @@ import { WordToolbar } from "@/shared/list/WordToolbar";
 import { SelectPanel } from "@/shared/list/panels/SelectPanel";
 import { createOpenRow } from "@/shared/list/row/openRow";
 import { cardHeight, WordRow } from "./WordRow";
-import { usePlaylist } from "./usePlaylist";
 import { useSortedWords } from "./useSortedWords";
 import { useWordPresses } from "./useWordPresses";
+import { wordAudio } from "./wordAudio";
 
 const rowHeight = cardHeight + 9;
 
@@ -65,9 +66,12 @@ export function WordsListScreen() {
       setOpening({ index, ...placeOf(event) });
     }, []),
   });
-  usePlaylist(words, (index) =>
-    rows.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true }),
-  );
+  usePlaylist({
+    items: words,
+    audioOf: wordAudio,
+    showRow: (index) =>
+      rows.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true }),
+  });
 
   const openDetail = () => {
     if (!opening) return;

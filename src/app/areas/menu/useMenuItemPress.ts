@@ -13,7 +13,7 @@ const words = (currentPage: "newArrival" | "topRank" | "myCloud"): Entry => ({
 const exams = (page: "newArrival" | "topRank" | "startExam" | "myCloud"): Entry => ({
   open: () => goTo("ExamHomePageScreen", { page }),
 });
-const conversation = (page: string): Entry => ({
+const conversation = (page: "newArrival" | "topRank"): Entry => ({
   open: () => goTo("ConversationHomePageScreen", { page }),
 });
 /** The member's pages of the home area, from whichever area they are opened. */

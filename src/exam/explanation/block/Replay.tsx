@@ -6,7 +6,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { controlLabels } from "@/shared/voice/controlLabels";
 import { useSpeaker } from "@/shared/voice/useSpeaker";
 import { Press } from "@/widgets/Press";
-import { SoundWaves } from "../../questions/SoundWaves";
+import { SoundWaves } from "@/shared/voice/SoundWaves";
 
 type Props = {
   /** Without one nothing is shown. */

@@ -1,0 +1,130 @@
+import { useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import arrow from "@/assets/screen/AudioPlayer/kiv_icon_arrow_down.png";
+import { heldOf } from "@/kit/keyed";
+import { keyOf } from "@/kit/keyedSlice";
+import { goBack, goTo } from "@/kit/navigation";
+import { actions as learn } from "@/kit/slices/learn";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useParams } from "@/kit/useParams";
+import type { ConversationSection } from "@/data/client/conversation";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Bottom } from "@/widgets/buttons/Bottom";
+import { Header } from "@/widgets/headers/Header";
+import { ModalSelect2 } from "@/widgets/picker/Select2";
+import { Press } from "@/widgets/Press";
+import { FlatList } from "@/widgets/scrolling";
+import { Text } from "@/widgets/Text";
+import { Colors, constant, space } from "@/widgets/theme";
+import { bookChapters } from "./state";
+import { openSection, recordOf } from "./openSection";
+import { NothingYet } from "./NothingYet";
+
+/** The sections of a chapter. */
+export function SectionOverviewScreen() {
+  const { book, chapter, chapterIndex = 0, type } = useParams<"SectionOverview">();
+  const dispatch = useAppDispatch();
+  const { translations } = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const key = keyOf({ bookCode: book.code ?? "", type });
+  const chapters = heldOf(useAppSelector(bookChapters.read), key).data ?? [];
+
+  const show = (index: number) => {
+    const next = chapters[index];
+    if (next) goTo("SectionOverview", { book, chapter: next, chapterIndex: index, type });
+  };
+  const open = (section: ConversationSection) => {
+    const record = recordOf(book, chapter, section, type);
+    openSection(record, book.filter?.lang ?? "");
+    dispatch(learn.addRecord(record));
+  };
+
+  return (
+    <View style={styles.page}>
+      <Header
+        themeColor={constant.THEME_COLOR}
+        title={translations["Conversation.SectionOverview.Title"]}
+        goBack={() => goBack()}
+      />
+      <Press style={styles.chapter} onPress={() => setIsChoosing(true)}>
+        <Text accessibilityRole="header" numberOfLines={2} style={styles.chapterTitle}>
+          {`${chapter.code} ${chapter.title}`}
+        </Text>
+        <Image source={arrow} />
+      </Press>
+      <FlatList
+        // Another chapter begins at its top.
+        key={chapter.code}
+        style={styles.list}
+        data={chapter.section ?? []}
+        keyExtractor={({ code }) => code}
+        ListEmptyComponent={<NothingYet status="ready" load={() => {}} />}
+        renderItem={({ item: section }) => (
+          <Press style={styles.row} onPress={() => open(section)}>
+            <Text style={styles.code}>{section.code}</Text>
+            <Text numberOfLines={1} style={styles.title}>
+              {section.title}
+            </Text>
+          </Press>
+        )}
+      />
+      <View style={{ paddingBottom: bottom }}>
+        <Bottom
+          textLeft={translations["Conversation.SectionOverview.Previous"]}
+          textRight={translations["Conversation.SectionOverview.Next"]}
+          fontSize={18}
+          textColor={constant.THEME_COLOR}
+          leftDisabled={chapterIndex === 0}
+          disabled={chapterIndex >= chapters.length - 1}
+          leftFunction={() => show(chapterIndex - 1)}
+          rightFunction={() => show(chapterIndex + 1)}
+        />
+      </View>
+      <ModalSelect2
+        selectModalShow={isChoosing}
+        setSelectModalShow={setIsChoosing}
+        isSelectSingle
+        data={chapters.map(({ title }, id) => ({
+          id,
+          name: title,
+          checked: id === chapterIndex,
+        }))}
+        title={translations["Conversation.SectionOverview.SelectSection"]}
+        colorTheme={Colors.modalPicker}
+        cancelButtonText={translations["Alert.Title.Cancel"]}
+        selectButtonText={translations["Alert.Title.Check"]}
+        onSelect={(_ids, [chosen]) => {
+          if (chosen) show(chosen.id);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
+  chapter: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.sm,
+    minHeight: 48,
+    paddingHorizontal: space.page,
+    paddingVertical: space.sm,
+    backgroundColor: "#E8E9EE",
+  },
+  chapterTitle: { flex: 1, fontSize: 16, lineHeight: 22, color: constant.THEME_COLOR },
+  list: { flex: 1, marginTop: 10 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 20,
+    height: 60,
+    paddingHorizontal: space.page,
+    borderBottomWidth: 2,
+    borderColor: constant.WHITE,
+  },
+  code: { fontSize: 16, color: constant.THEME_COLOR },
+  title: { flex: 1, fontSize: 16, lineHeight: 22, color: constant.LAYER_TWO_GRAY },
+});

@@ -1,0 +1,60 @@
+import { useState } from "react";
+import { anewAtEachOpening } from "@/kit/anewAtEachOpening";
+import { useAppDispatch } from "@/kit/store";
+import { useKeyed } from "@/kit/useKeyed";
+import { useParams } from "@/kit/useParams";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { actions as mediaPlayer } from "@/shared/playlist/state";
+import { SpokenList } from "../list/SpokenList";
+import { openDialogue } from "../list/state";
+import { ConversationCard } from "./ConversationCard";
+import { SelectCharacterModel } from "./SelectCharacterModel";
+
+/** The dialogue of a section, as a chat. */
+export const ConversationListScreen = anewAtEachOpening(function ConversationList() {
+  const {
+    bookCode = "",
+    chapterCode = "",
+    contentsCode = "",
+  } = useParams<"ConversationList">();
+  const dispatch = useAppDispatch();
+  const { translations } = useTranslate();
+  const { data, status, load } = useKeyed(openDialogue, {
+    bookCode,
+    chapterCode,
+    contentsCode,
+  });
+  const { conversationData: lines = null, mainCharacter, language = "" } = data ?? {};
+  const [isChoosingCharacter, setIsChoosingCharacter] = useState(false);
+
+  return (
+    <SpokenList
+      title={translations["Conversation.ConversationList.Title"]}
+      items={lines}
+      status={status}
+      load={load}
+      language={language}
+      practice={translations["Conversation.ConversationList.Header.Test"]}
+      startPractice={() => {
+        dispatch(mediaPlayer.setIsPlaying(false));
+        setIsChoosingCharacter(true);
+      }}
+      renderItem={(line) => {
+        const { character } = line.data;
+        return (
+          <ConversationCard
+            {...line}
+            isMain={character === mainCharacter}
+            isContinue={character === lines?.[line.index - 1]?.character}
+          />
+        );
+      }}
+    >
+      <SelectCharacterModel
+        open={isChoosingCharacter}
+        onClose={() => setIsChoosingCharacter(false)}
+        data={lines ?? []}
+      />
+    </SpokenList>
+  );
+});

@@ -1,0 +1,82 @@
+import { Image, StyleSheet, View } from "react-native";
+import speaker from "@/assets/screen/ExamArea/type2-speaker.png";
+import greySpeaker from "@/assets/screen/ExamArea/type2-speaker_grey.png";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import type { RelatedWordEntry, SentenceItem } from "@/data/client/conversation";
+import { _filterJpWord } from "@/data/textTools";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { actions as mediaPlayer } from "@/shared/playlist/state";
+import { controlLabels } from "@/shared/voice/controlLabels";
+import { SoundWaves } from "@/shared/voice/SoundWaves";
+import { Icon } from "@/widgets/Icon";
+import { isArrayWithValue } from "@/widgets/isArrayWithValue";
+import { Press } from "@/widgets/Press";
+import { constant } from "@/widgets/theme";
+
+type Props = {
+  index: number;
+  data: SentenceItem;
+  /** Gets the related words of the sentence. */
+  onPlusIconPress: (words: RelatedWordEntry[]) => void;
+};
+
+/** Below each sentence: its speaker, from which the list plays on, and its words. */
+export function ItemButtons({ index, data, onPlusIconPress }: Props) {
+  const { audio, sentence, wordInfo } = data;
+  const dispatch = useAppDispatch();
+  const { langKey, translations } = useTranslate();
+  const isSpeaking = useIsSpeaking(index);
+  const name = plainText(sentence);
+
+  const speak = () => {
+    if (isSpeaking) return;
+    dispatch(mediaPlayer.setAudio(audio));
+    dispatch(mediaPlayer.setCurrentAudioIndex(index));
+    dispatch(mediaPlayer.setIsPlaying(true));
+  };
+
+  return (
+    <View style={styles.row}>
+      <Press
+        accessibilityLabel={`${controlLabels[langKey].play} ${name}`}
+        hitSlop={4}
+        style={styles.button}
+        onPress={speak}
+      >
+        {isSpeaking && <SoundWaves size={32} />}
+        <Image source={isSpeaking ? speaker : greySpeaker} style={styles.speaker} />
+      </Press>
+      {isArrayWithValue(wordInfo) && (
+        <Press
+          accessibilityLabel={`${translations["Conversation.RelateWord"]} ${name}`}
+          hitSlop={4}
+          style={styles.button}
+          onPress={() => onPlusIconPress(wordInfo)}
+        >
+          <Icon name="plus" size={28} color={constant.LAYER_THREE_GRAY} />
+        </Press>
+      )}
+    </View>
+  );
+}
+
+export const useIsSpeaking = (index: number) =>
+  useAppSelector(
+    ({ mediaPlayer: { isAudioPlaying, currentAudioIndex } }) =>
+      isAudioPlaying && currentAudioIndex === index,
+  );
+
+/** A sentence without its marks. */
+export const plainText = (sentence: string) =>
+  _filterJpWord(sentence).replace(/[{}〔〕<>|]/g, "");
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    marginHorizontal: -8,
+    pointerEvents: "box-none",
+  },
+  button: { width: 44, height: 40, alignItems: "center", justifyContent: "center" },
+  speaker: { width: 28, height: 25 },
+});

@@ -1,0 +1,19 @@
+import type { TextStyle } from "react-native";
+import { JapaneseText } from "@/widgets/markup/JapaneseText";
+
+type Props = {
+  /** With readings, boxes and highlighted words in the content's marks. */
+  content: string;
+  fontSize: number;
+  textColor: string;
+  fontWeight?: TextStyle["fontWeight"];
+  lineHeight?: number;
+  /** Of highlighted words. */
+  themeColor?: string;
+  textAlign?: "left" | "center" | "right";
+};
+
+/** A sentence of any study language. It takes no presses: what it lies on gets them. */
+export const RubyTransferWebview = ({ content, textColor, ...look }: Props) => (
+  <JapaneseText text={content} color={textColor} {...look} />
+);

@@ -1,0 +1,109 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { RelatedWordEntry } from "@/data/client/conversation";
+import { _filterJpWord } from "@/data/textTools";
+import type { DecoratedWord } from "@/data/words/DecoratedWord";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { WordDetailModal } from "@/shared/word/popup/WordDetailModal";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { Icon } from "@/widgets/Icon";
+import { Sheet } from "@/widgets/modals/Sheet";
+import { Press } from "@/widgets/Press";
+import { ScrollView } from "@/widgets/scrolling";
+import { Text } from "@/widgets/Text";
+import { Colors, constant, space, type } from "@/widgets/theme";
+import { relatedWord } from "./relatedWord";
+import { RoundIconButton } from "./RoundIconButton";
+
+type Props = { open: boolean; onClose: () => void; data: RelatedWordEntry[] };
+
+/** The words of a sentence that stand in a word book. */
+export function RelateWordPopup({ open, onClose, data }: Props) {
+  const { translations } = useTranslate();
+  const [told, setTold] = useState<DecoratedWord | null>(null);
+  const title = translations["Conversation.RelateWord"];
+
+  return (
+    <Sheet
+      isOpen={open}
+      onClose={onClose}
+      accessibilityLabel={title}
+      style={styles.sheet}
+    >
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
+        {data.map((entry) => {
+          const word = relatedWord(entry);
+          return word && <WordRow key={entry.id} word={word} onPress={setTold} />;
+        })}
+      </ScrollView>
+      <Press
+        accessibilityLabel={translations["Alert.Title.Close"]}
+        hitSlop={8}
+        style={styles.close}
+        onPress={onClose}
+      >
+        <Icon name="x-circle" size={25} color={constant.LAYER_THREE_GRAY} />
+      </Press>
+      <WordDetailModal
+        word={told}
+        modalVisible={told !== null}
+        closeModalCallback={() => setTold(null)}
+        colorStyle={Colors.wordTheme}
+        setFavoriteModalVisible={onClose}
+      />
+    </Sheet>
+  );
+}
+
+type RowProps = { word: DecoratedWord; onPress: (word: DecoratedWord) => void };
+
+function WordRow({ word, onPress }: RowProps) {
+  const name = _filterJpWord(word.word);
+  const meaning = Object.values(word.partOfSpeech)[0] ?? "";
+  const tell = () => onPress(word);
+
+  return (
+    <View style={styles.row}>
+      <Press aria-hidden tabIndex={-1} style={styles.word} onPress={tell}>
+        <Text numberOfLines={1} style={styles.text}>
+          {`${name}\u00A0\u00A0${meaning}`}
+        </Text>
+      </Press>
+      <RoundIconButton
+        iconName="plus"
+        accessibilityLabel={`${name} ${meaning}`}
+        color={constant.LAYER_THREE_GRAY}
+        style={styles.button}
+        onPress={tell}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { padding: space.md, borderRadius: 12, backgroundColor: constant.WHITE },
+  title: {
+    ...type.fs18B,
+    paddingBottom: space.md,
+    textAlign: "center",
+    color: constant.THEME_COLOR,
+    borderBottomWidth: 1,
+    borderColor: constant.LAYER_THREE_GRAY,
+  },
+  list: { maxHeight: DeviceDimesions.ScreenHeight * 0.4 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingVertical: space.sm,
+    paddingRight: space.xs,
+    borderBottomWidth: 1,
+    borderColor: constant.LAYER_FOUR_GRAY,
+  },
+  word: { flex: 1, alignSelf: "stretch", justifyContent: "center" },
+  text: { ...type.fs18, lineHeight: 26, color: Colors.darkText },
+  button: { width: 48, height: 48, borderRadius: 24 },
+  close: { position: "absolute", top: 12, right: 12 },
+});

@@ -1,0 +1,123 @@
+import { memo } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import filledHeart from "@/assets/screen/Common/kiv_icon_like.png";
+import emptyHeart from "@/assets/screen/Common/kiv_icon_like_outline.png";
+import { goTo } from "@/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import type { SentenceItem } from "@/data/client/conversation";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useItemsFavorite } from "@/shared/hearts/useItemsFavorite";
+import { actions as mediaPlayer } from "@/shared/playlist/state";
+import { Press } from "@/widgets/Press";
+import { Text } from "@/widgets/Text";
+import { constant, space } from "@/widgets/theme";
+import { ItemButtons, plainText } from "../list/ItemButtons";
+import { RubyTransferWebview } from "../list/RubyTransferWebview";
+import type { ItemProps } from "../list/SpokenList";
+import type { SectionPlace } from "../list/state";
+
+type Props = ItemProps<SentenceItem> & SectionPlace;
+
+/** A sentence; a press beside its buttons practises it. Drawn again only when it changes. */
+export const SentenceCard = memo(function SentenceCard({
+  index,
+  data,
+  type,
+  onPlusIconPress,
+  ...section
+}: Props) {
+  const dispatch = useAppDispatch();
+  const isAtPlayer = useAppSelector(
+    (state) => state.mediaPlayer.currentAudioIndex === index,
+  );
+
+  const onCardPress = () => {
+    dispatch(mediaPlayer.setIsPlaying(false));
+    goTo("SentencePractice", { sentence: data, index });
+  };
+
+  return (
+    <View style={[styles.card, isAtPlayer && styles.atPlayer]}>
+      <Press
+        accessibilityLabel={plainText(data.sentence)}
+        style={StyleSheet.absoluteFill}
+        onPress={onCardPress}
+      />
+      <Heart sentence={data} {...section} />
+      <View style={styles.middle}>
+        <View style={styles.texts}>
+          {type !== "translate" && (
+            <RubyTransferWebview
+              content={data.sentence}
+              fontSize={20}
+              textColor="#191f5f"
+              fontWeight="400"
+              lineHeight={25}
+            />
+          )}
+          {type !== "original" && <Text style={styles.meaning}>{data.translate}</Text>}
+        </View>
+        <ItemButtons index={index} data={data} onPlusIconPress={onPlusIconPress} />
+      </View>
+    </View>
+  );
+});
+
+function Heart({
+  sentence: { sentence, translate },
+  bookCode,
+  chapterCode,
+  contentsCode,
+}: SectionPlace & { sentence: SentenceItem }) {
+  const { translations } = useTranslate();
+  const { isItemsFavorite, toggleItemsFavorite } = useItemsFavorite({
+    area: "conversation",
+    type: "sentence",
+    code: bookCode,
+    chapter_code: chapterCode,
+    contents_code: contentsCode,
+  });
+  const isLiked = isItemsFavorite(sentence);
+
+  return (
+    <Press
+      accessibilityRole="checkbox"
+      accessibilityLabel={`${translations["Components.Favorite.EnterBtn"]} ${plainText(sentence)}`}
+      aria-checked={isLiked}
+      style={styles.heart}
+      onPress={() => toggleItemsFavorite(sentence, translate)}
+    >
+      <Image source={isLiked ? filledHeart : emptyHeart} />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: "row",
+    marginHorizontal: space.page,
+    marginTop: 12,
+    paddingTop: 12,
+    paddingRight: 12,
+    borderWidth: 1,
+    borderColor: constant.WHITE,
+    borderRadius: 8,
+    backgroundColor: constant.WHITE,
+  },
+  atPlayer: { borderColor: constant.LAYER_ONE_BLUE },
+  heart: {
+    width: 48,
+    height: 44,
+    marginTop: -8,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  middle: { flex: 1, gap: space.xs, pointerEvents: "box-none" },
+  texts: { gap: space.sm, pointerEvents: "none" },
+  meaning: {
+    fontSize: 18,
+    lineHeight: 24,
+    fontWeight: "300",
+    color: constant.LAYER_ONE_GRAY,
+  },
+});

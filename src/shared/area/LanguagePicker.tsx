@@ -1,0 +1,34 @@
+import { useAppSelector } from "@/kit/store";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { ModalSelect2 } from "@/widgets/picker/Select2";
+import { Colors } from "@/widgets/theme";
+
+type Props = {
+  isOpen: boolean;
+  setIsOpen: (isOpen: boolean) => void;
+  title: string;
+  /** The name of the language chosen last, if any. */
+  chosen: string | null;
+  /** Gets "" when the learner wants all languages. */
+  onChoose: (language: string) => void;
+};
+
+/** Chooses the study language whose books an area's ranking shows. */
+export function LanguagePicker({ isOpen, setIsOpen, title, chosen, onChoose }: Props) {
+  const { translations } = useTranslate();
+  const languages = useAppSelector((state) => state.wordBook.allBookLanguage);
+
+  return (
+    <ModalSelect2
+      selectModalShow={isOpen}
+      setSelectModalShow={setIsOpen}
+      isSelectSingle
+      data={languages.map((name, id) => ({ id, name, checked: name === chosen }))}
+      title={title}
+      colorTheme={Colors.modalPicker}
+      cancelButtonText={translations["Alert.Title.Cancel"]}
+      selectButtonText={translations["Alert.Title.Check"]}
+      onSelect={(_ids, [language]) => onChoose(language?.name ?? "")}
+    />
+  );
+}
