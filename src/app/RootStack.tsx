@@ -21,6 +21,7 @@ import type { ScreenMotion } from "@/platform/screenStack/types";
 import { AudioPlayerScreen } from "@/player/audio/screen/AudioPlayerScreen";
 import { AlbumDownloadScreen } from "@/player/download/AlbumDownloadScreen";
 import { QRScannerScreen } from "@/player/scanner/QRScannerScreen";
+import { VideoScreen } from "@/player/video/VideoScreen";
 import { BookDetailScreen } from "@/word/book/BookDetailScreen";
 import { WordCardScreen } from "@/word/card/WordCardScreen";
 import { WordsDetailScreen } from "@/word/detail/WordsDetailScreen";
@@ -89,7 +90,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
   ShopGuide: [slide],
   Download: [slideNoGesture, AlbumDownloadScreen],
   AudioPlayer: [slideNoGesture, AudioPlayerScreen],
-  VideoScreen: [slideNoGesture],
+  VideoScreen: [slideNoGesture, VideoScreen],
   VideoFull: [black],
   BottomTab: [slide, BottomTab],
   BottomTabKIV: [slide, BottomTabKIV],

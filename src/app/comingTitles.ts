@@ -10,7 +10,6 @@ export const comingTitles: { [Name in RouteName]?: TextKey } = {
   ResetPassword: "Common.Member.ResetPassword",
   Search: "Search.Screen.SearchBar",
   ShopGuide: "Homepage.MyCloudScreen.KIV",
-  VideoScreen: "Homepage.MyCloudScreen.MyVideo",
   VideoFull: "Homepage.MyCloudScreen.MyVideo",
   KIV: "Homepage.MyCloudScreen.KIV",
   Pronunciation: "Conversation.PronunciationSection.Title",

@@ -5,8 +5,8 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { actions as kiv } from "./audio/state";
 
-/** Back from the player leads to none of these. */
-const waysThere = ["QR", "Download", "VideoScreen", "AudioPlayer"] as const;
+/** Back from a book's sound or videos leads to none of these. */
+export const waysThere = ["QR", "Download", "VideoScreen", "AudioPlayer"] as const;
 
 /** Gives the function that plays a page of a book on the phone, and shows the player. */
 export function useOpenBook() {

@@ -14,13 +14,11 @@ export type VideoAlbum = "AAZ" | "ABZ";
 export type VideoPages = Record<string, KivVideoEntry[]>;
 
 export type VideoList = {
+  /** The pages of each album, in order. */
   pageArrayA: string[];
-  pageArrayB: string[];
+  pageArrayB?: string[];
   trackA: VideoPages;
-  trackB: VideoPages;
-  version: VideoAlbum;
-  page: string;
-  UID: string;
+  trackB?: VideoPages;
   /** Where to start. */
   currentVideo: KivVideoEntry;
 };
@@ -54,9 +52,9 @@ export const getVideoList = (serialNumber: string, name: string) =>
     {
       form: {
         pageArrayA: "list",
-        pageArrayB: "list",
+        "pageArrayB?": "list",
         trackA: "record",
-        trackB: "record",
+        "trackB?": "record",
         currentVideo: "record",
       },
     },

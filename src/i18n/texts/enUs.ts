@@ -117,6 +117,7 @@ export const enUs: TextTable = {
   "Video.Shrink": "Leave full screen",
   "Video.Back": "Back 10 seconds",
   "Video.Forward": "Forward 10 seconds",
+  "Video.Teacher": "Teacher: ",
   "Common.Member.ForgotPassword": "Forgot Password",
   "Common.Member.ResetPassword": "Reset Password",
   "Common.Member.OldPassword": "Old password",

@@ -116,6 +116,7 @@ export const ja: TextTable = {
   "Video.Shrink": "全画面を終了",
   "Video.Back": "10秒戻る",
   "Video.Forward": "10秒進む",
+  "Video.Teacher": "講師：",
   "Common.Member.ForgotPassword": "パスワードをお忘れの方",
   "Common.Member.ResetPassword": "パスワードの再設定",
   "Common.Member.OldPassword": "現在のパスワード",

@@ -111,6 +111,7 @@ export const ko: TextTable = {
   "Video.Shrink": "전체 화면 종료",
   "Video.Back": "10초 뒤로",
   "Video.Forward": "10초 앞으로",
+  "Video.Teacher": "강사: ",
   "Common.Member.ForgotPassword": "비밀번호 찾기",
   "Common.Member.ResetPassword": "비밀번호 재설정",
   "Common.Member.OldPassword": "기존 비밀번호",

@@ -111,6 +111,7 @@ export const vi: TextTable = {
   "Video.Shrink": "Thoát toàn màn hình",
   "Video.Back": "Lùi 10 giây",
   "Video.Forward": "Tiến 10 giây",
+  "Video.Teacher": "Giảng viên: ",
   "Common.Member.ForgotPassword": "Quên mật khẩu",
   "Common.Member.ResetPassword": "Đặt lại mật khẩu",
   "Common.Member.OldPassword": "Mật khẩu cũ",

@@ -101,6 +101,7 @@ export const zhCn: TextTable = {
   "Video.Shrink": "缩小",
   "Video.Back": "后退 10 秒",
   "Video.Forward": "快进 10 秒",
+  "Video.Teacher": "授课老师：",
   "Common.Member.ForgotPassword": "忘记密码",
   "Common.Member.ResetPassword": "重置密码",
   "Common.Member.OldPassword": "旧密码",

@@ -132,6 +132,7 @@ export const zhTw = {
   "Video.Shrink": "縮小",
   "Video.Back": "倒退 10 秒",
   "Video.Forward": "快轉 10 秒",
+  "Video.Teacher": "授課老師：",
   "Common.Member.ForgotPassword": "忘記密碼",
   "Common.Member.ResetPassword": "重設密碼",
   "Common.Member.OldPassword": "舊密碼",

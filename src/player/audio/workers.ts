@@ -12,7 +12,8 @@ import { trackQueue } from "@/platform/trackQueue";
 import type { QueueReport, RemoteButton, Repeat } from "@/platform/trackQueue/types";
 import { actionTypes as adVideo } from "@/shared/voice/adVideo";
 import { actionTypes as voice } from "@/shared/voice/state";
-import { neighbour, selectKiv, selectTracks } from "./selectors";
+import { neighbour } from "../pages/findPage";
+import { selectKiv, selectTracks } from "./selectors";
 import { actions, actionTypes } from "./state";
 import type { PlayMode } from "./state";
 

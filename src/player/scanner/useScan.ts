@@ -1,18 +1,27 @@
 import { useRef, useState } from "react";
-import { replaceWith } from "@/kit/navigation";
+import { openWithout, replaceWith } from "@/kit/navigation";
 import { trackFiles } from "@/data/albums/albums";
 import type { AlbumVersion } from "@/data/albums/albums";
 import { outdatedAlbums } from "@/data/albums/albumUpdates";
 import { readBookCode } from "@/data/albums/bookCode";
-import type { BookPage } from "@/data/albums/bookCode";
+import type { BookPage, VideoCode } from "@/data/albums/bookCode";
+import { addMyCloudVideoRecord } from "@/data/albums/videoRecord";
+import { getVideo } from "@/data/client/bookMedia";
 import { addLogs } from "@/data/client/device";
+import { memberID } from "@/data/member";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { log } from "@/platform/log";
-import { useOpenBook } from "../useOpenBook";
+import { useOpenBook, waysThere } from "../useOpenBook";
 
 /** So long the learner has to turn the camera away from a code that was refused. */
 const restAfterAlert = 1000;
+
+type Warning =
+  | "Alert.Content.QRScanner1"
+  | "Alert.Content.QRScanner2"
+  | "Alert.ContentQRScan.NoVideo"
+  | "Alert.Content.LoginContent2";
 
 const report = (step: string, place: object) =>
   void addLogs({
@@ -20,7 +29,7 @@ const report = (step: string, place: object) =>
     request_body: JSON.stringify(place),
   });
 
-/** Leads from a scanned code to its page's sound, by way of the download where that is needed. */
+/** Leads from a scanned code to its page's videos, or to its sound, by way of the download where that is needed. */
 export function useScan() {
   const { translations } = useTranslate();
   const alert = useAlert();
@@ -32,9 +41,9 @@ export function useScan() {
     setIsBusy(false);
     setTimeout(() => (isReading.current = true), restAfterAlert);
   };
-  const warn = (text: "Alert.Content.QRScanner1" | "Alert.Content.QRScanner2") =>
+  const warn = (text: Warning, title: "Warn" | "Error" = "Warn") =>
     alert({
-      title: translations["Alert.Title.Warn"],
+      title: translations[`Alert.Title.${title}`],
       content: translations[text],
       cancelable: false,
       confirmPress: readAgain,
@@ -69,6 +78,17 @@ export function useScan() {
     });
   };
 
+  const openVideos = async ({ serialNumber, name }: VideoCode) => {
+    const answer = await getVideo({ name, member_uid: memberID() }).catch(() => null);
+    report("getVideo", { name, status: answer?.status });
+    if (!answer) return warn("Alert.Content.LoginContent2", "Error");
+    if (answer.status === 499) return warn("Alert.ContentQRScan.NoVideo");
+    if (answer.status !== 200 || !answer.results) return warn("Alert.Content.QRScanner2");
+    // The videos are shown all the same.
+    addMyCloudVideoRecord(serialNumber).catch((error) => log.error("useScan", error));
+    openWithout([...waysThere], "VideoScreen", { serialNumber, name });
+  };
+
   const onCode = (text: string) => {
     if (!isReading.current) return;
     isReading.current = false;
@@ -77,7 +97,8 @@ export function useScan() {
     // What it says may be a secret, and is told to nobody.
     if (!place) return warn("Alert.Content.QRScanner2");
     report("onSuccess", place);
-    open(place).catch((error) => {
+    const way = "name" in place ? openVideos(place) : open(place);
+    way.catch((error) => {
       log.error("useScan", error);
       warn("Alert.Content.QRScanner1");
     });

@@ -6,6 +6,7 @@ import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
 import { Colors, space, type } from "@/widgets/theme";
+import { AudioVideoListButton } from "../../video/AudioVideoListButton";
 import { selectKiv, selectTracks } from "../selectors";
 import { AudioCountDownButton } from "./AudioCountDownButton";
 
@@ -16,7 +17,7 @@ const turn = {
 
 /** The book's disc, which turns while it plays, and the name of the track. */
 export function AudioCD() {
-  const { book, playing, trackIndex } = useAppSelector(selectKiv);
+  const { book, playing, serialNumber, trackIndex } = useAppSelector(selectKiv);
   const tracks = useAppSelector(selectTracks);
 
   return (
@@ -43,6 +44,7 @@ export function AudioCD() {
         <Text style={styles.track}>{tracks[trackIndex]?.title}</Text>
       </View>
       <AudioCountDownButton />
+      <AudioVideoListButton serialNumber={serialNumber} />
     </View>
   );
 }

@@ -93,5 +93,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: 18,
     marginTop: 8,
+    marginBottom: 15,
   },
 });

@@ -1,10 +1,8 @@
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
-import { useAppSelector } from "@/kit/store";
 import arrow from "@/assets/screen/AudioPlayer/kiv_icon_arrow_down.png";
 import magnifier from "@/assets/screen/AudioPlayer/kiv_icon_search.png";
-import type { AlbumVersion } from "@/data/albums/albums";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
@@ -14,32 +12,44 @@ import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text, TextInput } from "@/widgets/Text";
 import { Colors, constant, space, type } from "@/widgets/theme";
-import { selectKiv } from "../selectors";
 import { findPage } from "./findPage";
+import type { NumberedPage } from "./findPage";
 import { NeomorphTextPressButton } from "./NeomorphTextPressButton";
 
-type Props = {
+export type PickedAlbum<Version> = {
+  version: Version;
+  /** One without a name has no tab of its own, unless it is the first. */
+  name: string | null | undefined;
+  pages: readonly NumberedPage[];
+};
+
+export type PagePickerProps<Version> = {
+  albums: readonly PickedAlbum<Version>[];
+  /** The page at hand. */
+  version: Version;
+  page: string;
   onClose: () => void;
   /** Nothing was chosen: all is as before. */
   onGoBack: () => void;
-  onSetPage: (version: AlbumVersion, page: string) => void;
+  onSetPage: (version: Version, page: string) => void;
 };
 
-/** All pages of the book's albums, to choose one or to type its number. */
-export function AudioPickerScreen({ onClose, onGoBack, onSetPage }: Props) {
+/** All pages of a book's albums, to choose one or to type its number. */
+export function PagePicker<Version extends string>({
+  albums,
+  version,
+  page: current,
+  onClose,
+  onGoBack,
+  onSetPage,
+}: PagePickerProps<Version>) {
   const { translations } = useTranslate();
   const alert = useAlert();
   const { checkLoginStatus } = useCheckLoginStatus();
-  const { albums, book, version, page: current } = useAppSelector(selectKiv);
   const [album, setAlbum] = useState(version);
   const [typed, setTyped] = useState("");
-  const pages = albums[album];
-
-  const others = [
-    { name: book?.sub_title_b, value: "ABA" as const },
-    { name: book?.sub_title_c, value: "ACA" as const },
-  ].filter(({ name }) => name);
-  const tabs = [{ name: book?.sub_title_a, value: "AAA" as const }, ...others];
+  const pages = albums.find((each) => each.version === album)?.pages ?? [];
+  const tabs = albums.filter(({ name }, index) => index === 0 || name);
 
   const setInputPage = () => {
     const found = findPage(pages, typed);
@@ -63,14 +73,14 @@ export function AudioPickerScreen({ onClose, onGoBack, onSetPage }: Props) {
       >
         <Image source={arrow} />
       </Press>
-      {others.length > 0 && (
+      {tabs.length > 1 && (
         <View style={styles.tabs}>
-          {tabs.map(({ name, value }) => (
+          {tabs.map((tab) => (
             <NeomorphTextPressButton
-              key={value}
-              text={name ?? ""}
-              isChosen={value === album}
-              onPress={() => setAlbum(value)}
+              key={tab.version}
+              text={tab.name ?? ""}
+              isChosen={tab.version === album}
+              onPress={() => setAlbum(tab.version)}
             />
           ))}
         </View>

@@ -1,6 +1,6 @@
 import { findPage } from "./findPage";
 
-const pages = ["001", "005", "012"].map((page) => ({ page, tracks: [] }));
+const pages = ["001", "005", "012"].map((page) => ({ page }));
 
 test.each([
   ["5", "005"],

@@ -1,0 +1,8 @@
+import { userdb } from "../queries";
+
+/** Puts a book on the learner's shelf of videos, once. */
+export async function addMyCloudVideoRecord(serialNumber: string, db = userdb()) {
+  await db.executeSql("INSERT OR IGNORE INTO mycloud_video_record (code) VALUES (?)", [
+    serialNumber,
+  ]);
+}

@@ -1,0 +1,90 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { goBack, goTo } from "@/kit/navigation";
+import { useAppDispatch } from "@/kit/store";
+import { useKeyed } from "@/kit/useKeyed";
+import { useParams } from "@/kit/useParams";
+import type { VideoAlbum } from "@/data/client/bookMedia";
+import { VideoTag } from "@/shared/video/VideoTag";
+import { LoadFailed } from "@/widgets/LoadFailed";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { ScrollView } from "@/widgets/scrolling";
+import { Colors } from "@/widgets/theme";
+import { AudioHeader } from "../audio/screen/AudioHeader";
+import { actions as kiv } from "../audio/state";
+import { neighbour } from "../pages/findPage";
+import { PageBar } from "../pages/PageBar";
+import * as kivVideo from "./state";
+import type { BookVideos } from "./state";
+import { VideoInfoPanel } from "./VideoInfoPanel";
+import { VideoPicker } from "./VideoPicker";
+
+/** The videos of a printed book, page by page. */
+export function VideoScreen() {
+  const { serialNumber, name } = useParams<"VideoScreen">();
+  const dispatch = useAppDispatch();
+  const { data, status, load } = useKeyed(kivVideo, { serialNumber, name });
+
+  return (
+    <View style={styles.page}>
+      <AudioHeader
+        themeColor={Colors.kivTheme}
+        title={data?.book?.slogan ?? ""}
+        goBack={goBack}
+        onSearch={() => goTo("Search")}
+        beforeScan={() => dispatch(kiv.stopAudioPlay())}
+      />
+      {data ? (
+        <Videos serialNumber={serialNumber} {...data} />
+      ) : status === "failed" ? (
+        <LoadFailed themeColor={Colors.kivTheme} onRetry={load} />
+      ) : (
+        <LoadingIndicator themeColor={Colors.kivTheme} />
+      )}
+    </View>
+  );
+}
+
+type Props = BookVideos & { serialNumber: string };
+
+function Videos({ serialNumber, book, albums, currentVideo: first }: Props) {
+  const [currentVideo, setCurrentVideo] = useState(first);
+  const { version, page } = currentVideo;
+  const pages = albums[version];
+
+  const setCurrentByPage = (album: VideoAlbum, chosen?: string) => {
+    const found = albums[album].find((each) => each.page === chosen);
+    if (found) setCurrentVideo(found.videos[0]);
+  };
+  const turnPage = (step: 1 | -1) =>
+    setCurrentByPage(version, neighbour(pages, page, step)?.page);
+
+  return (
+    <>
+      <VideoTag startsPlaying videoUrl={currentVideo.url} />
+      <ScrollView>
+        <VideoInfoPanel serialNumber={serialNumber} video={currentVideo} />
+        <PageBar
+          albums={[
+            { version: "AAZ", name: book?.sub_title_a, pages: albums.AAZ },
+            { version: "ABZ", name: book?.sub_title_b, pages: albums.ABZ },
+          ]}
+          version={version}
+          page={page}
+          onPreviousPage={() => turnPage(-1)}
+          onNextPage={() => turnPage(1)}
+          onSetPage={setCurrentByPage}
+        />
+        <VideoPicker
+          videos={pages.find((each) => each.page === page)?.videos ?? []}
+          currentVideo={currentVideo}
+          onChoose={setCurrentVideo}
+        />
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+});
