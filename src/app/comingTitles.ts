@@ -28,7 +28,5 @@ export const comingTitles: { [Name in RouteName]?: TextKey } = {
   Favorite: "Favorite.Header.Title",
   UpdateInfo: "Member.UpdateInfo.MemberInfoTitle",
   UpdatePassword: "Common.Member.ResetPassword",
-  Doubts: "Member.HelpCenter.Problems",
-  Helper: "Member.HelpCenter.Title",
   ContactCustomerService: "Member.HelpCenter.OnlineSupport",
 };

@@ -20,6 +20,9 @@ export const appStoreAddress =
     ? "https://apps.example.org/kotonami-ios"
     : "https://apps.example.org/kotonami-android";
 
+export const supportEmail = "support@example.org";
+export const supportTelephone = "02-5550-0123";
+
 export const webShopAddress = "https://shop.example.org";
 
 /** Players of this site, embedded in a book's description, run in frames of their own. */

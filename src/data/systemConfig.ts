@@ -1,5 +1,6 @@
 import { log } from "@/platform/log";
-import { getSystemConfig } from "./storageHelper";
+import { createQueue } from "@/platform/queue";
+import { getSystemConfig, setSystemConfig } from "./storageHelper";
 
 /** What the learner has set for the whole app, stored as one JSON text. */
 export type SystemConfig = {
@@ -30,6 +31,15 @@ export async function readSystemConfig(): Promise<SystemConfig> {
     audioPlayerTime: minutes > 0 ? minutes : defaultSystemConfig.audioPlayerTime,
   };
 }
+
+const change = createQueue();
+
+/** The other settings stay as they are stored: all of them are written together. */
+export const changeSystemConfig = (changes: Partial<SystemConfig>) =>
+  change(async () => {
+    const stored = await readSystemConfig();
+    setSystemConfig(JSON.stringify({ ...stored, ...changes }));
+  });
 
 function parse(text: string | null | undefined): Partial<SystemConfig> {
   try {

@@ -9,6 +9,7 @@ import type {
   ConversationType,
   SentenceItem,
 } from "@/data/client/conversation";
+import type { HelpQuestion } from "@/data/client/support";
 import type { Explanation } from "@/data/client/examQuestions";
 import type { ExamSettings } from "@/data/exams/attempt";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
@@ -239,7 +240,7 @@ export type AreaRoutes = {
   UpdateInfo: undefined;
   UpdatePassword: undefined;
   Doubts: undefined;
-  Helper: object | undefined;
+  Helper: { qna: HelpQuestion };
   ContactCustomerService: { keyWord?: string } | undefined;
   SliderStack: undefined;
 };

@@ -1,13 +1,18 @@
-import { StackActions, useNavigation } from "@react-navigation/native";
+import {
+  StackActions,
+  useNavigation,
+  useNavigationState,
+} from "@react-navigation/native";
 import { goBack } from "@/kit/navigation";
 import { memberID } from "@/data/member";
 
 /**
- * The way back of the pages around the member page, given the first route of their stack: a page that
- * was opened by itself leads to the member page. Guests have none, and return to where they came from.
+ * The way back of the pages around the member page: one that was opened by itself leads to the member
+ * page. Guests have none, and return to where they came from.
  */
-export function useBackMember(firstRoute: string): () => void {
+export function useBackMember(): () => void {
   const navigation = useNavigation();
+  const firstRoute = useNavigationState((state) => state.routes[0].name);
 
   return () => {
     if (firstRoute === "Member" || !memberID()) goBack();

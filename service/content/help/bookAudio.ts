@@ -6,7 +6,7 @@ export const bookAudio: Question[] = [
     question: text(
       "怎麼聽書裡的音檔？",
       "怎么听书里的音频？",
-      "How do I listen to the audio of my book?",
+      "How do I play my book's audio?",
       "本の音声はどうやって聞きますか",
       "책의 음원은 어떻게 듣나요?",
       "Làm sao để nghe âm thanh của sách?",
@@ -54,10 +54,10 @@ export const bookAudio: Question[] = [
     question: text(
       "下載音檔會用到行動數據嗎？",
       "下载音频会用到移动数据吗？",
-      "Does downloading audio use mobile data?",
-      "音声のダウンロードにモバイル通信は使われますか",
+      "Does audio use mobile data?",
+      "モバイル通信は使われますか",
       "음원을 내려받을 때 모바일 데이터를 쓰나요?",
-      "Tải âm thanh có dùng dữ liệu di động không?",
+      "Có tốn dữ liệu di động không?",
     ),
     answer: [
       text(

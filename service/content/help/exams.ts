@@ -6,10 +6,10 @@ export const exams: Question[] = [
     question: text(
       "練習模式和擬真模式有什麼不同？",
       "练习模式和仿真模式有什么不同？",
-      "What is the difference between “Practice” and “Real Test”?",
-      "練習モードと本番モードの違いは何ですか",
+      "How do “Practice” and “Real Test” differ?",
+      "練習モードと本番モードの違いは？",
       "연습 모드와 실전 모드는 어떻게 다른가요?",
-      "“Luyện tập” và “Thi thật” khác nhau thế nào?",
+      "“Luyện tập” khác “Thi thật” ở đâu?",
     ),
     answer: [
       text(
@@ -26,10 +26,10 @@ export const exams: Question[] = [
     question: text(
       "考過的試題，去哪裡看成績和詳解？",
       "考过的试题，去哪里看成绩和详解？",
-      "Where do I find the results of past exams?",
-      "受けたテストの結果と解説はどこで見られますか",
-      "지난 시험의 결과와 해설은 어디에서 보나요?",
-      "Xem kết quả và giải thích của đề đã làm ở đâu?",
+      "Where are my past results?",
+      "過去の結果と解説はどこですか",
+      "지난 결과와 해설은 어디에서 보나요?",
+      "Xem lại kết quả thi ở đâu?",
     ),
     answer: [
       text(
@@ -49,7 +49,7 @@ export const exams: Question[] = [
       "Can I take a break during an exam?",
       "テストの途中で休憩できますか",
       "시험 도중에 쉴 수 있나요?",
-      "Tôi có thể nghỉ giữa chừng khi đang thi không?",
+      "Có thể nghỉ giữa chừng không?",
     ),
     answer: [
       text(

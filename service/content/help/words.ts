@@ -6,10 +6,10 @@ export const words: Question[] = [
     question: text(
       "聽不到單字的發音怎麼辦？",
       "听不到单词的发音怎么办？",
-      "I can't hear the words. What can I do?",
+      "I can't hear the words",
       "単語の発音が聞こえません",
       "단어 발음이 들리지 않아요",
-      "Tôi không nghe thấy phát âm của từ",
+      "Không nghe thấy phát âm",
     ),
     answer: [
       text(
@@ -34,10 +34,10 @@ export const words: Question[] = [
     question: text(
       "學會的單字，進度為什麼又變少了？",
       "学会的单词，进度为什么又变少了？",
-      "Why does my progress on a word go down again?",
-      "覚えた単語の進度が下がるのはなぜですか",
+      "Why does my progress go down?",
+      "単語の進度が下がるのはなぜですか",
       "외운 단어의 진도가 왜 다시 줄어드나요?",
-      "Vì sao tiến độ của từ đã học lại giảm?",
+      "Vì sao tiến độ của từ lại giảm?",
     ),
     answer: [
       text(
@@ -65,7 +65,7 @@ export const words: Question[] = [
       "Can I study words offline?",
       "オフラインでも単語を学習できますか",
       "인터넷 없이도 단어를 공부할 수 있나요?",
-      "Tôi có thể học từ khi không có mạng không?",
+      "Học từ khi không có mạng?",
     ),
     answer: [
       text(

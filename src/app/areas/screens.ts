@@ -10,6 +10,8 @@ import { ThemedActivityScreen } from "@/home/activity/ThemedActivityScreen";
 import { CloudScreen } from "@/home/cloud/CloudScreen";
 import { ProductOverviewScreen } from "@/home/overview/ProductOverviewScreen";
 import { HomePageScreen } from "@/home/page/HomePageScreen";
+import { DoubtsScreen } from "@/member/help/DoubtsScreen";
+import { HelperScreen } from "@/member/help/HelperScreen";
 import { MemberScreen } from "@/member/profile/MemberScreen";
 import { MyWordsBookScreen } from "@/mybooks/wordBooks/MyWordsBookScreen";
 import { NewMyWordsBookScreen } from "@/mybooks/wordBooks/NewMyWordsBookScreen";
@@ -39,6 +41,8 @@ const screens: { [Name in RouteName]?: ComponentType } = {
   ConversationHomePageScreen,
   ChapterOverview: ChapterOverviewScreen,
   SectionOverview: SectionOverviewScreen,
+  Doubts: DoubtsScreen,
+  Helper: HelperScreen,
 };
 
 export function screenOf(name: string): ComponentType {

@@ -21,7 +21,7 @@ test("the store knows the member, and after a logout none", async () => {
   expect(store.getState().user.userID).toBeNull();
 });
 
-test("a refused deletion is told; pressed twice, an account is deleted once", async () => {
+test("a deletion that fails is told; pressed twice, an account is deleted once", async () => {
   await signInAsSample();
   const onDeleted = jest.fn();
 
@@ -31,8 +31,13 @@ test("a refused deletion is told; pressed twice, an account is deleted once", as
   expect(jest.mocked(showAlert).mock.calls[0][0].message).toMatch(/錯誤代碼499$/);
   expect(onDeleted).not.toHaveBeenCalled();
 
+  await service.next({ path: "/member/reset", http: 500 });
+  store.dispatch(actions.deleteUser(onDeleted));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(2));
+  expect(jest.mocked(showAlert).mock.calls[1][0].message).toMatch(/^連線失敗/);
+
   store.dispatch(actions.deleteUser(onDeleted));
   store.dispatch(actions.deleteUser(onDeleted));
   await waitFor(() => expect(onDeleted).toHaveBeenCalledTimes(1));
-  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenCalledTimes(2);
 });

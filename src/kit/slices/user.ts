@@ -3,6 +3,7 @@ import { safely } from "../slice";
 import type { ActionOf } from "../slice";
 import { deleteMember } from "@/data/client/members";
 import { memberID } from "@/data/member";
+import { translations } from "@/i18n/translations";
 import { showAlert } from "@/platform/alert";
 
 export type UserState = {
@@ -41,7 +42,7 @@ export function reducer(
 export function* saga() {
   yield* takeLatest(actionTypes.FETCH_USER_INFO, safely(fetchUserInfo));
   // A second request would find the account gone, and report a failure.
-  yield* takeLeading(actionTypes.DELETE_USER, safely(deleteUser));
+  yield* takeLeading(actionTypes.DELETE_USER, safely(deleteUser, tellNoAnswer));
 }
 
 function* fetchUserInfo() {
@@ -53,6 +54,14 @@ function* deleteUser({ payload: { callback } }: ReturnType<typeof actions.delete
   if (status === 200) callback?.();
   else tellFailure(status);
 }
+
+const tellNoAnswer = () =>
+  showAlert({
+    title: translations["Alert.Title.Error"],
+    message: translations["Alert.Content.LoginContent2"],
+    buttons: [{ text: translations["Alert.Title.Check2"] }],
+    cancelable: true,
+  });
 
 /** Reads the same in every interface language. */
 const tellFailure = (status: number) =>

@@ -14,6 +14,7 @@ import { Header } from "@/widgets/headers/Header";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, space, type } from "@/widgets/theme";
+import { SystemSetting } from "../settings/SystemSetting";
 import { PersonInfo } from "./PersonInfo";
 import { ProfilePhotoButton } from "./ProfilePhotoButton";
 import { SwitchBar } from "./SwitchBar";
@@ -25,14 +26,17 @@ type Tab = {
   Content: ComponentType<{ person: MemberProfileRow | null }>;
 };
 
-const tabs: Tab[] = [{ title: "Member.Header.Title1", Content: PersonInfo }];
+const tabs: Tab[] = [
+  { title: "Member.Header.Title1", Content: PersonInfo },
+  { title: "Member.Header.Title2", Content: SystemSetting },
+];
 
 /** The member's own page. */
 export function MemberScreen() {
   const { translations } = useTranslate();
   const { person, choosePhoto } = usePerson();
   const { focusTabID, setFocusTabID } = useMemberTab();
-  const { Content } = tabs[focusTabID] ?? tabs[0];
+  const { Content } = tabs[focusTabID];
   useReturnHere();
 
   return (

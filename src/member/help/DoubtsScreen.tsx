@@ -1,0 +1,77 @@
+import { StyleSheet, View } from "react-native";
+import { goTo } from "@/kit/navigation";
+import { useKeyed } from "@/kit/useKeyed";
+import { supportEmail, supportTelephone } from "@/data/settings";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
+import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
+import { Header } from "@/widgets/headers/Header";
+import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
+import { LoadFailed } from "@/widgets/LoadFailed";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { ScrollView } from "@/widgets/scrolling";
+import { Colors, space } from "@/widgets/theme";
+import { useBackMember } from "../useBackMember";
+import { MainHeader } from "./MainHeader";
+import { QuestionCell } from "./QuestionCell";
+import * as helpScreen from "./state";
+
+/** The common questions by topic, and the other ways to get help. */
+export function DoubtsScreen() {
+  const { translations, langKey } = useTranslate();
+  const { data, status, load } = useKeyed(helpScreen, { lang: langKey });
+  const { checkLoginStatus } = useCheckLoginStatus();
+  const back = useBackMember();
+  const topics = data?.qna.filter((topic) => topic.data.length > 0) ?? [];
+
+  return (
+    <View style={styles.page}>
+      <Header
+        themeColor={Colors.themeColor}
+        title={translations["Member.HelpCenter.Title"]}
+        goBack={back}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <MainHeader text={translations["Member.HelpCenter.Problems"]} />
+        {topics.map(({ topic, data: questions }) => (
+          <View key={topic.id} style={styles.topic}>
+            <LogoFlagHeader text={topic.name} style={styles.flag} />
+            {questions.map((qna) => (
+              <QuestionCell
+                key={qna.id}
+                text={qna.question}
+                showChevron
+                onPress={() => goTo("Helper", { qna })}
+              />
+            ))}
+          </View>
+        ))}
+        {!data && status === "loading" && (
+          <LoadingIndicator containerStyle={styles.loading} />
+        )}
+        {!data && status === "failed" && <LoadFailed onRetry={load} />}
+
+        <MainHeader text={translations["Member.HelpCenter.OtherQs"]} />
+        <QuestionCell
+          text={translations["Member.HelpCenter.OnlineSupport"]}
+          onPress={() => void checkLoginStatus(() => goTo("ContactCustomerService"))}
+        />
+        <QuestionCell
+          text={`${translations["Member.HelpCenter.Write"]} ${supportEmail}`}
+        />
+        <QuestionCell
+          text={`${translations["Member.HelpCenter.Call"]} ${supportTelephone}`}
+        />
+      </ScrollView>
+      <AudioFloatButton />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  content: { paddingHorizontal: space.page, paddingBottom: space.lg * 2 },
+  topic: { paddingTop: space.md },
+  flag: { marginBottom: space.xs },
+  loading: { height: 200 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet } from "react-native";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { SettingSelect2 } from "@/widgets/picker/Select2";
+import type { OptionItem } from "@/widgets/picker/ticks";
+import { constant } from "@/widgets/theme";
+
+type Props<Item extends OptionItem> = {
+  popupTitle: string;
+  /** Stands in for the choice as long as there is none. */
+  title: string;
+  data: readonly Item[];
+  /** Gets nothing when nothing is chosen. */
+  onSelect: (ids: Item["id"][], items: Item[]) => void;
+};
+
+/** One choice out of a few, as the settings show it. */
+export function ConfigSelect2<Item extends OptionItem>(props: Props<Item>) {
+  const { translations } = useTranslate();
+
+  return (
+    <SettingSelect2
+      {...props}
+      isSelectSingle
+      showSearchBox={false}
+      colorTheme={constant.BLACK}
+      cancelButtonText={translations["Alert.Title.Cancel"]}
+      selectButtonText={translations["Alert.Title.Check"]}
+      style={styles.trigger}
+      selectedTitleStyle={styles.text}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  trigger: {
+    minWidth: DeviceDimesions.ScreenWidth * 0.2,
+    alignItems: "flex-end",
+    paddingHorizontal: 0,
+    borderWidth: 0,
+  },
+  text: { fontSize: 15, color: "#898989" },
+});
