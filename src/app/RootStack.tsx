@@ -15,6 +15,7 @@ import { ExamResult } from "@/exam/results/ExamResult";
 import { ExamReviewScreen } from "@/exam/review/ExamReviewScreen";
 import { ExamPause } from "@/exam/taking/ExamPause";
 import { ExamScreen } from "@/exam/taking/ExamScreen";
+import { ShopScreen } from "@/kiv/book/ShopScreen";
 import { ImageViewScreen } from "@/widgets/pictures/ImageViewScreen";
 import { createScreenStack, screenOptions } from "@/platform/screenStack";
 import type { ScreenMotion } from "@/platform/screenStack/types";
@@ -87,7 +88,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
   ResetPassword: [slide],
   QR: [slide, QRScannerScreen],
   Search: [slide],
-  ShopGuide: [slide],
+  ShopGuide: [slide, ShopScreen],
   Download: [slideNoGesture, AlbumDownloadScreen],
   AudioPlayer: [slideNoGesture, AudioPlayerScreen],
   VideoScreen: [slideNoGesture, VideoScreen],

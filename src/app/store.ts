@@ -11,6 +11,7 @@ import * as conversationSentence from "@/conversation/list/state";
 import * as examBook from "@/exam/books/state";
 import * as examArea from "@/exam/taking/slice";
 import * as themedActivity from "@/home/activity/state";
+import * as kivCloud from "@/shared/media/state";
 import * as myCloud from "@/shared/myCloud/state";
 import * as filter from "@/shared/catalogue/filter/state";
 import * as productOverview from "@/home/overview/state";
@@ -48,6 +49,7 @@ const slices = {
   kiv,
   floatAd,
   kivVideo,
+  kivCloud,
   adAudio,
   route,
   word,

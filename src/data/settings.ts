@@ -25,6 +25,10 @@ export const supportTelephone = "02-5550-0123";
 
 export const webShopAddress = "https://shop.example.org";
 
+/** The one book whose video is shown with another cover, and that cover's address. */
+export const videoCoverOverrideCode = process.env.EXPO_PUBLIC_VIDEO_COVER_BOOK;
+export const videoCoverOverrideUrl = process.env.EXPO_PUBLIC_VIDEO_COVER_URL;
+
 /** Players of this site, embedded in a book's description, run in frames of their own. */
 export const videoSites = (
   process.env.EXPO_PUBLIC_VIDEO_SITES ?? "https://video.example.org,https://v.example.org"

@@ -8,11 +8,13 @@ import { ExamHomePageScreen } from "@/exam/home/ExamHomePageScreen";
 import { ExamThemeScreen } from "@/exam/theme/ExamThemeScreen";
 import { ThemedActivityScreen } from "@/home/activity/ThemedActivityScreen";
 import { CloudScreen } from "@/home/cloud/CloudScreen";
+import { MyCloudScreen } from "@/home/cloud/MyCloudScreen";
 import { ProductOverviewScreen } from "@/home/overview/ProductOverviewScreen";
 import { HomePageScreen } from "@/home/page/HomePageScreen";
 import { DoubtsScreen } from "@/member/help/DoubtsScreen";
 import { HelperScreen } from "@/member/help/HelperScreen";
 import { MemberScreen } from "@/member/profile/MemberScreen";
+import { KIV } from "@/kiv/KIV";
 import { MyWordsBookScreen } from "@/mybooks/wordBooks/MyWordsBookScreen";
 import { NewMyWordsBookScreen } from "@/mybooks/wordBooks/NewMyWordsBookScreen";
 import { MyWordsBookWordDetailScreen } from "@/mybooks/words/MyWordsBookWordDetailScreen";
@@ -25,9 +27,11 @@ import { PlainPage } from "../PlainPage";
 /** The screens inside the areas; those still to come show a plain page. */
 const screens: { [Name in RouteName]?: ComponentType } = {
   HomePage: HomePageScreen,
+  MyCloudScreen,
   CloudScreen,
   ThemedActivityScreen,
   ProductOverviewScreen,
+  KIV,
   Word: WordHomePageScreen,
   Unlock: UnlockScreen,
   MyWordsBook: MyWordsBookScreen,

@@ -15,8 +15,17 @@ export const letterOf = (version: AlbumVersion) => version[1] as "A" | "B" | "C"
 export const albumName = ({ serialNumber, version }: Album) =>
   `${serialNumber}-${letterOf(version)}`;
 
+/** What becomes folders, keys and requests: nothing else may pass. */
+export const isSerialNumber = (text: string) => /^[0-9A-Za-z_-]{13}$/.test(text);
+
+/** Holds a book's albums. Any other text could stand for the folder of all books. */
+export function bookFolder(serialNumber: string): string {
+  if (!isSerialNumber(serialNumber)) throw new Error("This is no serial number");
+  return `${audioFolder}/${serialNumber}`;
+}
+
 export const albumFolder = (album: Album) =>
-  `${audioFolder}/${album.serialNumber}/${albumName(album)}`;
+  `${bookFolder(album.serialNumber)}/${albumName(album)}`;
 
 /** Stands for as long as an album is being moved in: what its folder holds may be a part. */
 export const arrivalMark = (album: Album) =>

@@ -1,5 +1,5 @@
 import { webShopAddress } from "../settings";
-import { albumVersions } from "./albums";
+import { albumVersions, isSerialNumber } from "./albums";
 import type { Album, AlbumVersion } from "./albums";
 import type { VideoAlbum } from "../client/bookMedia";
 
@@ -22,7 +22,7 @@ export function readBookCode(text: string): BookPage | VideoCode | null {
   // Four characters stand between the sign and the book.
   const parts = text.slice(text.indexOf("#") + 5).split("+");
   const [serialNumber, version, page = "", count = ""] = parts;
-  if (!/^[0-9A-Za-z_-]{13}$/.test(serialNumber)) return null;
+  if (!isSerialNumber(serialNumber)) return null;
   if (isVideoAlbum(version)) {
     const isKnown = /^[0-9A-Za-z]{3}$/.test(page) && /^\d{1,3}$/.test(count);
     return isKnown ? { serialNumber, name: parts.slice(0, 4).join("+") } : null;

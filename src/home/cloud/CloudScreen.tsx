@@ -16,8 +16,11 @@ import { useOpenedFilter } from "@/shared/catalogue/filter/useOpenedFilter";
 import { useProductPress } from "@/shared/catalogue/press/useProductPress";
 import { CategoryProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
 import { useMyCloud } from "@/shared/myCloud/useMyCloud";
+import { useKivCloud } from "@/shared/media/useKivCloud";
+import { useMediaRemoval } from "@/shared/media/useMediaRemoval";
 import { actions as wordBook } from "@/shared/wordBooks/state";
 import { Header } from "@/widgets/headers/Header";
+import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { Colors } from "@/widgets/theme";
@@ -30,7 +33,11 @@ export function CloudScreen() {
   const [selection, setSelection] = useOpenedFilter();
   const wordBooks = useAppSelector((state) => state.wordBook.wordBookMyCloud);
   const { data: owned, status, load } = useMyCloud();
-  const library = useMemo(() => getSectionList(wordBooks, owned), [wordBooks, owned]);
+  const { audio, video } = useKivCloud();
+  const library = useMemo(
+    () => getSectionList({ wordBooks, audio, video }, owned),
+    [wordBooks, audio, video, owned],
+  );
   const hasFailed = status === "failed" && library[0].data.length === 0;
   const shown = useFilteredResult(selection, library, filterLibrary);
   const openProduct = useLibraryPress();
@@ -88,21 +95,29 @@ function leaveTo(area: AreaRoutes["CloudScreen"]["goback"]) {
 
 function useLibraryPress() {
   const { onWordPress, onExamPress, onConversationPress } = useProductPress();
+  const { checkLoginStatus } = useCheckLoginStatus();
 
   return (product: Product) => {
     if (product.type === "word") void onWordPress(product.id);
     if (product.type === "exam") onExamPress(product);
     if (product.type === "conversation") onConversationPress(product);
+    // A page of the printed book plays them.
+    if (product.type === "voice" || product.type === "video") {
+      void checkLoginStatus(() => goTo("QR"));
+    }
   };
 }
 
-/** Only word books lie on the phone itself. */
+/** Word books and what belongs to printed books lie on the phone itself. */
 function useBookRemoval() {
   const dispatch = useAppDispatch();
   const { translations } = useTranslate();
   const alertAction = useAlert();
+  const askMediaRemoval = useMediaRemoval();
 
-  return ({ id, name, filter }: Product) => {
+  return (product: Product) => {
+    const { id, name, filter } = product;
+    if (filter?.topic === "kiv") askMediaRemoval(product);
     if (filter?.topic !== "word") return;
     alertAction({
       title: translations["Alert.Title.Warn"],

@@ -1,3 +1,4 @@
+import type { KivListItem } from "@/data/albums/media";
 import type { WordBookRow } from "@/data/Book";
 import type { ProductCategory, ProductSection } from "@/data/catalogue";
 import { getSectionList } from "./library";
@@ -24,24 +25,41 @@ const sectionOf = (id: ProductSection["topic"]["id"]) => ({
   data: [],
 });
 
+const aMedium = (type: "voice" | "video"): KivListItem => ({
+  code: "KIVTEST000001",
+  type,
+  slogan: "Sounds",
+  download_times: 3,
+  public_date: "2026-12-01",
+  voice_img_url: "disc.jpg",
+  video_img_url: "still.jpg",
+  sub_title_a: "A",
+  sub_title_b: null,
+  sub_title_c: null,
+});
+const nothing = { wordBooks: [], audio: [], video: [] };
+
 const topics = (library: ProductCategory[]) =>
   library[0].data.map(({ topic }) => topic.id);
 
-test("words come first, then exams and conversations, whatever the service's order", () => {
-  const words = [{ title: "英文", content: [aBook({})] }];
+test("the areas stand in one order, whatever the service's is; what is empty is left out", () => {
+  const wordBooks = [{ title: "英文", content: [aBook({})] }];
   const atService = owned("conversation", "kiv", "exam");
-  expect(topics(getSectionList(words, atService))).toEqual([
-    "word",
-    "exam",
-    "conversation",
-  ]);
-  expect(topics(getSectionList(words, null))).toEqual(["word"]);
-  expect(topics(getSectionList([{ title: "英文", content: [] }], []))).toEqual([]);
+  const [audio, video] = [[aMedium("voice")], [aMedium("video")]];
+  const library = getSectionList({ wordBooks, audio, video }, atService);
+  expect(topics(library)).toEqual(["word", "exam", "conversation", "kiv", "kiv"]);
+  expect(library[0].data[3].topic.name).toBe("KIV 隨書影音 - 我的音檔");
+  expect(topics(getSectionList({ ...nothing, wordBooks }, null))).toEqual(["word"]);
+  const groups = [{ title: "英文", content: [] }];
+  expect(topics(getSectionList({ ...nothing, wordBooks: groups }, []))).toEqual([]);
 });
 
 test("a word book is found by its tags and its language, if it has any", () => {
   const content = [aBook({ tag_name: "生活,旅行", language_name: "英文" }), aBook({})];
-  const [category] = getSectionList([{ title: "英文", content }], null);
+  const [category] = getSectionList(
+    { ...nothing, wordBooks: [{ title: "英文", content }] },
+    null,
+  );
   expect(category.data[0].data[0].list.map(({ filter }) => filter)).toEqual([
     { topic: "word", tags: ["生活", "旅行"], lang: "英文" },
     { topic: "word", tags: [], lang: undefined },

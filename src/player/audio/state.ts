@@ -73,7 +73,6 @@ export const actionTypes = {
   SET_TIMER: "kiv/SET_TIMER",
   RESUME_PLAYER: "kiv/RESUME_PLAYER",
   RESET: "kiv/RESET",
-  RESET_BY_CODE: "kiv/RESET_BY_CODE",
 } as const;
 
 /** What the screen that opens a book hears. */
@@ -110,8 +109,6 @@ export const actions = {
   /** The learner is back in the app: what happened meanwhile counts. */
   resumePlayer: () => ({ type: actionTypes.RESUME_PLAYER }),
   reset: () => ({ type: actionTypes.RESET }),
-  /** The sound of this book has been deleted. */
-  resetByCode: (payload: string) => ({ type: actionTypes.RESET_BY_CODE, payload }),
 };
 
 export const reducer = mergeReducer(

@@ -12,7 +12,7 @@ export function useAdHandler() {
   const alertAction = useAlert();
 
   /** Runs the action when the internet can be reached; otherwise says so, then the fallback. */
-  const checkNetConnection = async (action: () => void, fallback: () => void) => {
+  const checkNetConnection = async (action: () => void, fallback?: () => void) => {
     if ((await currentNetwork()).isReachable) return action();
     alertAction({
       title: translations["Alert.Title.Error"],

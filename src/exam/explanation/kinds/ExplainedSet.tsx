@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { ExamSubQuestion } from "@/data/client/examQuestions";
-import { Slides } from "../../questions/Slides";
+import { Slides } from "@/widgets/Slides";
 import { CodeRow } from "../../questions/set/CodeRow";
 import { useSubQuestion } from "../../questions/set/useSubQuestion";
 import { ExplanationSigleQuestion } from "../block/ExplanationSigleQuestion";

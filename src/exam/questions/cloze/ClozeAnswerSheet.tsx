@@ -13,7 +13,7 @@ import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { actions } from "../../taking/state";
 import { TextAnswers } from "../Answers";
 import { useSubQuestion } from "../set/useSubQuestion";
-import { Slides } from "../Slides";
+import { Slides } from "@/widgets/Slides";
 import { getShowIndex } from "./clozePieces";
 import { DraggableView, floatingRoom } from "./DraggableView";
 

@@ -14,7 +14,7 @@ import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 import { QuestionPicture } from "../QuestionPicture";
-import { Slides } from "../Slides";
+import { Slides } from "@/widgets/Slides";
 import { filledPassages } from "./filledPassages";
 
 type Props = {

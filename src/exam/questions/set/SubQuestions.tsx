@@ -4,7 +4,7 @@ import { useAppSelector } from "@/kit/store";
 import type { ExamSubQuestion } from "@/data/client/examQuestions";
 import { ExamText } from "../../ExamText";
 import { TextAnswers } from "../Answers";
-import { Slides } from "../Slides";
+import { Slides } from "@/widgets/Slides";
 import { useSubQuestion } from "./useSubQuestion";
 
 type Props = {

@@ -23,10 +23,7 @@ export function useProductPress(press: ProductPress = {}) {
   const openWordBook = async (bookCode: string) => {
     const book = (await Book.getBook(bookCode))[0];
     if (!book) return;
-    await checkNetConnection(
-      () => attempt(openAdvertisedWordBook(book)),
-      () => {},
-    );
+    await checkNetConnection(() => attempt(openAdvertisedWordBook(book)));
   };
   const onWordPress = (bookCode: string) => attempt(openWordBook(bookCode));
 

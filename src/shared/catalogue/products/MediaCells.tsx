@@ -99,7 +99,7 @@ const widthOf = (style: ProductCellProps["style"], fallback: number): number =>
 
 type Props = Pick<
   ProductCellProps,
-  "style" | "showItemIndex" | "themeColor" | "onProductLongPress"
+  "style" | "showItemIndex" | "themeColor" | "countColor" | "onProductLongPress"
 > & {
   code: string;
   favoriteType: FavoriteType;
@@ -114,6 +114,7 @@ function MediaCell({
   style,
   showItemIndex,
   themeColor = Colors.themeColor,
+  countColor,
   code,
   favoriteType,
   title,
@@ -137,7 +138,7 @@ function MediaCell({
         <Text style={[styles.index, { color: themeColor }]}>{showItemIndex}</Text>
       ) : null}
       <View style={styles.row}>
-        <DownloadCount count={downloadCount} />
+        <DownloadCount count={downloadCount} color={countColor} />
         <HeartButton code={code} type={favoriteType} />
       </View>
       <Text numberOfLines={1} style={styles.title}>
@@ -147,18 +148,20 @@ function MediaCell({
   );
 }
 
-function DownloadCount({ count }: { count?: number | null }) {
+type CountProps = { count?: number | null; color?: string };
+
+function DownloadCount({ count, color = Colors.themeColor }: CountProps) {
   const { translations } = useTranslate();
 
   return (
     <View style={styles.count}>
       <Image
         source={imageAssets.screen.homePage.download}
-        tintColor={Colors.themeColor}
+        tintColor={color}
         resizeMode="contain"
         style={styles.countIcon}
       />
-      <Text numberOfLines={1} style={styles.countText}>
+      <Text numberOfLines={1} style={[styles.countText, { color }]}>
         {numAddComma(count ?? 0)}
         {translations["Common.Book.Times"]}
       </Text>
@@ -205,7 +208,7 @@ const styles = StyleSheet.create({
   },
   count: { alignItems: "center", pointerEvents: "none" },
   countIcon: { width: 13, height: 11.5 },
-  countText: { fontSize: 7, fontWeight: "600", color: Colors.themeColor },
+  countText: { fontSize: 7, fontWeight: "600" },
   heart: { alignItems: "center", justifyContent: "center", marginVertical: 0 },
   heartPicture: { width: 13, height: 13 },
   title: {

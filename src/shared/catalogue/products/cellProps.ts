@@ -10,6 +10,8 @@ export type ProductCellProps = {
   showItemIndex?: string | null;
   /** Of the place. */
   themeColor?: string;
+  /** Of the count of downloads. */
+  countColor?: string;
   /** Runs first, at every press. */
   onProductPress?: () => void;
   /** Runs in the place of what the product leads to. */

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { outOfSight } from "@/platform/outOfSight";
-import { useSlideDrag } from "@/widgets/pictures/useSlideDrag";
+import { useSlideDrag } from "./pictures/useSlideDrag";
 
 type Props = {
   /** The slide on view. */

@@ -1,0 +1,110 @@
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { goBack, goTo } from "@/kit/navigation";
+import { actions as route } from "@/kit/slices/route";
+import { useAppDispatch } from "@/kit/store";
+import { useParams } from "@/kit/useParams";
+import { Book } from "@/data/Book";
+import type { ContentBook } from "@/data/Book";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
+import { Header } from "@/widgets/headers/Header";
+import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
+import { ScrollView } from "@/widgets/scrolling";
+import { Text } from "@/widgets/Text";
+import { Colors, colors, type } from "@/widgets/theme";
+import { useQuery } from "../useQuery";
+import { ShopPlay } from "./ShopPlay";
+import { ShopSwiper } from "./ShopSwiper";
+
+/** The page of a printed book with sound. */
+export function ShopScreen() {
+  const dispatch = useAppDispatch();
+  const bookCode = String(useParams<"ShopGuide">().bookCode);
+  const book = useQuery(() => Book.book(bookCode), bookCode);
+
+  useEffect(() => {
+    dispatch(route.setRoute("ShopGuide"));
+    dispatch(route.setBookCode(bookCode));
+  }, [dispatch, bookCode]);
+
+  return (
+    <View style={styles.page}>
+      <Header themeColor={Colors.kivTheme} title="" goBack={goBack} />
+      {book?.code === bookCode && <BookPage key={bookCode} book={book} />}
+    </View>
+  );
+}
+
+function BookPage({ book }: { book: ContentBook }) {
+  const { translations } = useTranslate();
+  const details = [
+    translations["KIV.ShopGuide.Author"] + (book.author ?? ""),
+    translations["KIV.ShopGuide.Publisher"] + (book.publisher ?? ""),
+    translations["KIV.ShopGuide.PublicDate"] + (book.public_date ?? ""),
+    `${translations["KIV.ShopGuide.NumOfPage"]}${book.page ?? ""} ${translations["KIV.ShopGuide.Page"]}`,
+    `${translations["KIV.ShopGuide.Description"]}\n${book.description ?? ""}`,
+  ];
+
+  return (
+    <>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <ShopSwiper book={book} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {book.slogan}
+        </Text>
+        <ShopPlay book={book} />
+        {details.map((line) => (
+          <Text key={line} style={styles.detail}>
+            {line}
+          </Text>
+        ))}
+      </ScrollView>
+      {book.visibleQRC ? <ScanBar /> : null}
+    </>
+  );
+}
+
+/** Leads members to the scanner, which plays the pages of the printed book. */
+function ScanBar() {
+  const { translations } = useTranslate();
+  const { checkLoginStatus } = useCheckLoginStatus();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>
+      <NeumorphismButton
+        text={translations["KIV.ShopGuide.Scan"]}
+        textStyle={styles.scan}
+        neomorphStyle={styles.scanButton}
+        onPress={() => void checkLoginStatus(() => goTo("QR"))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  content: { alignItems: "center", paddingHorizontal: "5%", paddingBottom: 24 },
+  title: { ...type.fs16B, marginTop: 12, textAlign: "center", color: Colors.darkText },
+  detail: {
+    ...type.fs14,
+    marginTop: 5,
+    lineHeight: 21,
+    textAlign: "center",
+    color: colors.graybg,
+  },
+  bar: {
+    paddingTop: 12,
+    paddingHorizontal: "5%",
+    borderTopWidth: 1,
+    borderTopColor: Colors.neomorph.dark,
+  },
+  scanButton: { height: 48, borderRadius: 24 },
+  scan: { ...type.fs18B, color: Colors.kivTheme },
+});

@@ -1,0 +1,74 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated from "react-native-reanimated";
+import type { ContentBook } from "@/data/Book";
+import { ItemsIsLike } from "@/shared/hearts/ItemsIsLike";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { useAdHandler } from "@/widgets/hooks/useAdHandler";
+import { ImageViewer } from "@/widgets/pictures/ImageViewer";
+import { RemoteImage } from "@/widgets/pictures/RemoteImage";
+import { Press } from "@/widgets/Press";
+import { Slides } from "@/widgets/Slides";
+import { Colors } from "@/widgets/theme";
+
+/** The pictures of a book, which a press enlarges, and the heart for all that the book has. */
+export function ShopSwiper({ book }: { book: ContentBook }) {
+  const { checkNetConnection } = useAdHandler();
+  const [place, setPlace] = useState(0);
+  const [visible, setVisible] = useState(false);
+  const images = (book.image_url ?? "").split("|");
+  const thumb = trackWidth / images.length;
+
+  return (
+    <View style={styles.box}>
+      <Slides place={place} onMove={setPlace}>
+        {images.map((address, index) => (
+          <Press
+            key={address}
+            accessibilityLabel={`${book.slogan} ${index + 1}`}
+            onPress={() => void checkNetConnection(() => setVisible(true))}
+          >
+            <RemoteImage uri={address} resizeMode="contain" style={styles.picture} />
+          </Press>
+        ))}
+      </Slides>
+      <View style={styles.track}>
+        <Animated.View
+          style={[
+            styles.thumb,
+            { width: thumb, transform: [{ translateX: thumb * place }] },
+            { transitionProperty: "transform", transitionDuration: 200 },
+          ]}
+        />
+      </View>
+      <View style={styles.heart}>
+        <ItemsIsLike code={book.code} component="shopScreen" />
+      </View>
+      <ImageViewer
+        isOpen={visible}
+        images={images}
+        startIndex={place}
+        onClose={() => setVisible(false)}
+      />
+    </View>
+  );
+}
+
+const containerSize = DeviceDimesions.ScreenWidth * 0.9 * 0.71;
+const trackWidth = 36;
+
+const styles = StyleSheet.create({
+  box: { width: containerSize, height: containerSize + 20, marginTop: 29 },
+  picture: { width: containerSize, height: containerSize },
+  track: {
+    alignSelf: "center",
+    width: trackWidth,
+    height: 6,
+    marginTop: 10,
+    borderRadius: 3,
+    overflow: "hidden",
+    backgroundColor: "#DDDDDD",
+  },
+  thumb: { height: 6, borderRadius: 3, backgroundColor: Colors.kivTheme },
+  heart: { position: "absolute", right: 6, bottom: 26 },
+});

@@ -1,0 +1,38 @@
+import { useState } from "react";
+import { goTo } from "@/kit/navigation";
+import type { KivListItem } from "@/data/albums/media";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { kivProduct } from "../kivProduct";
+import { useQuery } from "../useQuery";
+import { ItemsView } from "./ItemsView";
+import { KivLists } from "./KivLists";
+import type { KivFilter } from "./KivLists";
+import { SelectBar } from "./SelectBar";
+
+export const TopRankScreen = () => (
+  <ListScreen type="all" read={KivLists.topRank} displayRank />
+);
+export const NewAudioScreen = () => <ListScreen type="voice" read={KivLists.newAudio} />;
+export const NewVideoScreen = () => <ListScreen type="video" read={KivLists.newVideo} />;
+
+type Props = {
+  type: KivFilter["type"];
+  read: (filter: KivFilter | null) => Promise<KivListItem[]>;
+  displayRank?: boolean;
+};
+
+function ListScreen({ type, read, displayRank }: Props) {
+  const { translations } = useTranslate();
+  const [filter, setFilter] = useState<KivFilter | null>(null);
+  const found = useQuery(() => read(filter), JSON.stringify(filter));
+
+  return (
+    <ItemsView
+      data={found && found.map(kivProduct)}
+      displayRank={displayRank}
+      nullOnlyText={translations["Common.Book.SorryText"]}
+      header={<SelectBar type={type} onFilter={setFilter} />}
+      onPress={({ id }) => goTo("ShopGuide", { bookCode: id })}
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from "react-native";
+import { replaceWith } from "@/kit/navigation";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { stillRatio } from "@/shared/catalogue/products/productSizes";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { RemoteImage } from "@/widgets/pictures/RemoteImage";
+import { Press } from "@/widgets/Press";
+import { Surface } from "@/widgets/Surface";
+import { Text } from "@/widgets/Text";
+import { Colors, colors, type } from "@/widgets/theme";
+import { convertTime } from "@/widgets/time";
+import { useOpenVideo } from "../useOpenVideo";
+import { useQuery } from "../useQuery";
+import { KivHomePage } from "./KivHomePage";
+import type { ShownBook } from "./KivHomePage";
+
+/** Videos worth a look, each with the book that it belongs to. */
+export const VideoContain = () =>
+  useQuery(() => KivHomePage.books("video_list"))?.map((book) => (
+    <VideoCard key={book.code} book={book} />
+  ));
+
+function VideoCard({ book }: { book: ShownBook }) {
+  const { translations } = useTranslate();
+  const openVideo = useOpenVideo();
+  const { code: bookCode, slogan, language_name, tags } = book;
+
+  const open = () =>
+    openVideo({
+      videoUrl: book.video_url ?? "",
+      bookCode,
+      previousScreen: "VideoContain",
+      introduceBtnOnPress: () => replaceWith("ShopGuide", { bookCode }),
+    });
+
+  return (
+    <Surface style={styles.card}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {translations["KIV.BlockVideo.WorthTitle"]}...
+      </Text>
+      <Press
+        accessibilityLabel={`${slogan} ${convertTime(book.playtime ?? 0)}`}
+        onPress={open}
+      >
+        <RemoteImage uri={book.video_img_url} resizeMode="contain" style={styles.still} />
+        <View style={styles.badge}>
+          <Text style={styles.time}>{convertTime(book.playtime ?? 0)}</Text>
+        </View>
+      </Press>
+      <View style={styles.foot}>
+        <RemoteImage uri={book.voice_img_url} style={styles.cover} />
+        <View style={styles.text}>
+          <Text numberOfLines={1} style={styles.slogan}>
+            {slogan}
+          </Text>
+          <Text numberOfLines={1} style={styles.about}>
+            {language_name} / {tags}
+          </Text>
+        </View>
+      </View>
+    </Surface>
+  );
+}
+
+const width = DeviceDimesions.ScreenWidth * 0.9 - 16;
+
+const styles = StyleSheet.create({
+  card: { padding: 8, gap: 8, borderRadius: 6 },
+  title: { ...type.fs16B, color: Colors.kivTheme },
+  still: { width, height: width / stillRatio, borderRadius: 4 },
+  badge: {
+    position: "absolute",
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    backgroundColor: "#00000080",
+  },
+  time: { fontSize: 16, color: "white" },
+  foot: { flexDirection: "row", alignItems: "center", gap: 10 },
+  cover: { width: 50, height: 50, borderRadius: 4 },
+  text: { flex: 1, gap: 6 },
+  slogan: { fontSize: 13, color: Colors.darkText },
+  about: { fontSize: 11, color: colors.gray01 },
+});
