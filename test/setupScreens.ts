@@ -3,3 +3,5 @@ jest.mock("expo-video", () => ({ useVideoPlayer: () => ({}), VideoView: "VideoVi
 jest.mock("expo-audio", () => ({ useAudioPlayer: () => ({}) }));
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 jest.mock("react-native-audio-api", () => ({}));
+jest.mock("@react-native-google-signin/google-signin", () => ({}));
+jest.mock("react-native-fbsdk-next", () => ({}));

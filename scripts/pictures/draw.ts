@@ -8,6 +8,7 @@ import {
   landingLogo,
   notificationIcon,
 } from "./brand";
+import { drawCountries } from "./countries";
 import { journey } from "./journey";
 import { drawPhonetics } from "./phonetics";
 import { toSvg, type Picture } from "./picture";
@@ -86,6 +87,7 @@ async function drawIcon(name: string, icon: Picture) {
 
 async function drawAll() {
   await drawPhonetics();
+  await drawCountries();
   await drawIcon("icon", appIcon);
   await drawIcon("android-icon-foreground", appIconForeground);
   await drawIcon("notification-icon", notificationIcon);

@@ -16,6 +16,11 @@ import { ExamReviewScreen } from "@/exam/review/ExamReviewScreen";
 import { ExamPause } from "@/exam/taking/ExamPause";
 import { ExamScreen } from "@/exam/taking/ExamScreen";
 import { ShopScreen } from "@/kiv/book/ShopScreen";
+import { MemberLogin } from "@/member/login/MemberLogin";
+import { ForgotPassScreen } from "@/member/password/ForgotPassScreen";
+import { ResetPasswordScreen } from "@/member/password/ResetPasswordScreen";
+import { MemberInfoPick } from "@/member/register/MemberInfoPick";
+import { MemberRegister } from "@/member/register/MemberRegister";
 import { ImageViewScreen } from "@/widgets/pictures/ImageViewScreen";
 import { createScreenStack, screenOptions } from "@/platform/screenStack";
 import type { ScreenMotion } from "@/platform/screenStack/types";
@@ -81,11 +86,11 @@ const routes: Record<keyof RootRoutes, Screen> = {
   WordsDetailKR: [instant, WordsDetailScreen],
   WordCard: [slide, WordCardScreen],
   Landing: [slide, LandingScreen],
-  MemberLogin: [slide],
-  MemberRegister: [slide],
-  MemberInfoPick: [slide],
-  ForgotPass: [slide],
-  ResetPassword: [slide],
+  MemberLogin: [slide, MemberLogin],
+  MemberRegister: [slide, MemberRegister],
+  MemberInfoPick: [slide, MemberInfoPick],
+  ForgotPass: [slide, ForgotPassScreen],
+  ResetPassword: [slide, ResetPasswordScreen],
   QR: [slide, QRScannerScreen],
   Search: [slide],
   ShopGuide: [slide, ShopScreen],

@@ -3,11 +3,6 @@ import type { TextKey } from "@/i18n/texts/types";
 
 /** What the routes are called whose screens are still to come. */
 export const comingTitles: { [Name in RouteName]?: TextKey } = {
-  MemberLogin: "Login.MemberLogion.MemberLogion",
-  MemberRegister: "Login.MemberRegister.RegisterTitle",
-  MemberInfoPick: "Login.MemberInfo.MemberInfoTitle",
-  ForgotPass: "Common.Member.ForgotPassword",
-  ResetPassword: "Common.Member.ResetPassword",
   Search: "Search.Screen.SearchBar",
   VideoFull: "Homepage.MyCloudScreen.MyVideo",
   Pronunciation: "Conversation.PronunciationSection.Title",

@@ -1,3 +1,5 @@
+import type { Phone } from "./client/members";
+
 /** Device facts, filled in at the start and sent with sign-ins and support requests. */
 const SystemInfoService = {
   deviceManufacturer: null as string | null,
@@ -6,3 +8,9 @@ const SystemInfoService = {
 };
 
 export default SystemInfoService;
+
+/** Which phone a request comes from. */
+export const thisPhone = (): Phone => ({
+  mobileType: `${SystemInfoService.deviceManufacturer} ${SystemInfoService.deviceModel}`,
+  mobileVersion: SystemInfoService.systemVersion ?? "",
+});

@@ -1,4 +1,4 @@
-import type { SqlHandle } from "@/platform/database";
+import type { Database, SqlHandle } from "@/platform/database";
 import { rowsOf, userdb } from "./queries";
 
 /** What the phone keeps of the member who signed in. */
@@ -29,6 +29,46 @@ export async function readMemberProfile(
   );
   return profile ?? null;
 }
+
+const told = [
+  "mobile",
+  "country",
+  "countryCode",
+  "name",
+  "birthday",
+  "backup_email",
+  "education",
+  "occupation",
+  "area",
+  "gender",
+  "socialMode",
+] as const;
+
+/** What the service tells of a member. */
+export type ToldProfile = { [Field in (typeof told)[number]]?: string | null };
+
+/**
+ * Keeps what a sign-in told of the member, unless the phone knows it already. Who comes from a provider
+ * is first known by placeholders, without a birthday: these give way.
+ */
+export const keepMemberProfile = (profile: ToldProfile, db: Database) =>
+  db.transaction(async (handle) => {
+    const values = told.map((field) => profile[field] ?? null);
+    const [known] = await rowsOf<{ birthday: string }>(
+      handle,
+      "SELECT birthday FROM user",
+    );
+    if (!known) {
+      const places = told.map(() => "?").join();
+      await handle.executeSql(
+        `INSERT INTO user (image, ${told.join()}) VALUES ('', ${places})`,
+        values,
+      );
+    } else if (known.birthday === "0") {
+      const changes = told.map((field) => `${field} = ?`).join();
+      await handle.executeSql(`UPDATE user SET ${changes}`, values);
+    }
+  });
 
 /** The photo stays on this phone. */
 export async function storePhoto(image: string, db: SqlHandle = userdb()) {

@@ -29,6 +29,9 @@ export const webShopAddress = "https://shop.example.org";
 export const videoCoverOverrideCode = process.env.EXPO_PUBLIC_VIDEO_COVER_BOOK;
 export const videoCoverOverrideUrl = process.env.EXPO_PUBLIC_VIDEO_COVER_URL;
 
+/** What whoever registers agrees to. */
+export const userAgreementAddress = "https://www.example.org/kotonami/terms";
+
 /** Players of this site, embedded in a book's description, run in frames of their own. */
 export const videoSites = (
   process.env.EXPO_PUBLIC_VIDEO_SITES ?? "https://video.example.org,https://v.example.org"

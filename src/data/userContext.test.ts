@@ -1,9 +1,15 @@
 import fs from "node:fs";
 import path from "node:path";
+import { readMemberProfile, storePhoto } from "./memberProfile";
 import ShareDataService from "./ShareDataService";
 import { sqliteTool } from "./sqliteTool";
-import { getUID } from "./storageHelper";
-import { openGuestContext, switchToGuest, switchToMember } from "./userContext";
+import { getUID, setUID } from "./storageHelper";
+import {
+  openGuestContext,
+  openMemberContext,
+  switchToGuest,
+  switchToMember,
+} from "./userContext";
 import { databaseFolder } from "../../test/databases";
 
 jest.mock("./contentDatabase");
@@ -45,20 +51,43 @@ test("changes of user that come at once run one after another", async () => {
 test.each([
   ["an unreadable file", "43"],
   ["an id that leaves the folder", "../temp_user"],
-])("%s leaves the user without data, and other files as they are", async (_, id) => {
+])("%s ends a sign-in, and the learner goes on as before", async (_, id) => {
   fs.writeFileSync(
     path.join(databaseFolder, "user_43.db"),
     "no database at all ".repeat(99),
   );
-  await switchToMember(id, "token");
-  expect(ShareDataService.userdb).toBeNull();
-  expect(await favourites()).toEqual([]);
-  await like("WKO01");
+  await expect(switchToMember(id, "token")).rejects.toThrow();
+  expect(await getUID()).toBe("");
+  expect(await favourites()).toEqual(["WEN01"]);
 
+  // A start finds such a member signed in: they have no data, and harm no other file.
+  setUID(id);
+  await openMemberContext(true);
+  expect(ShareDataService.userdb).toBeNull();
+  await like("WKO01");
   await switchToGuest();
   expect(await favourites()).toEqual(["WEN01"]);
   await switchToMember("42", "token");
   expect(await favourites()).toEqual(["WJA01"]);
+  await switchToGuest();
+});
+
+test("the phone keeps what it knows of a member, but for placeholders", async () => {
+  const known = { mobile: "0912345678", birthday: "1990/1/5" };
+  await switchToMember("44", "token", { name: "Google User", birthday: "0" });
+  await storePhoto("data:,");
+  await switchToMember("44", "token", { ...known, name: "Ann" });
+  await switchToMember("44", "token", { ...known, name: "Other" });
+  expect(await readMemberProfile()).toMatchObject({
+    ...known,
+    name: "Ann",
+    image: "data:,",
+  });
+  const { rs } = await sqliteTool.exec(
+    ShareDataService.userdb,
+    "SELECT COUNT(*) AS count FROM user",
+  );
+  expect(rs?.rows.raw()).toEqual([{ count: 1 }]);
 });
 
 test("a damaged copy of the content database is made anew", async () => {

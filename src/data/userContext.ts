@@ -3,6 +3,8 @@ import { log } from "@/platform/log";
 import { createQueue } from "@/platform/queue";
 import { catalogueCheck, contentName } from "./contentDatabase";
 import { guestID, memberID } from "./member";
+import { keepMemberProfile } from "./memberProfile";
+import type { ToldProfile } from "./memberProfile";
 import ShareDataService from "./ShareDataService";
 import { sqliteTool } from "./sqliteTool";
 import { getUID, setDBStatus, setToken, setUID } from "./storageHelper";
@@ -25,26 +27,29 @@ function userDatabaseName(userID: string): string {
  */
 const change = createQueue();
 
-export const openGuestContext = () =>
-  change(async () => {
-    await onUserReady(true);
-    await onAppDBReady();
-  });
+export const openGuestContext = () => change(() => openContext(guestID));
 
 export const openMemberContext = (online: boolean) =>
   change(async () => {
-    await onUserReady();
-    await onAppDBReady();
+    await openContext((await getUID()) ?? null);
     if (!online) setDBStatus("mounted");
   });
 
-/** After a sign-in or a registration. */
-export const switchToMember = (uid: string, token: string) =>
+/**
+ * After a sign-in or a registration. Fails when the member's file can't be opened or written: the app
+ * then goes on with the user it had.
+ */
+export const switchToMember = (uid: string, token: string, profile: ToldProfile = {}) =>
   change(async () => {
+    const { userID } = ShareDataService;
+    try {
+      await keepMemberProfile(profile, await openUserDatabase(uid));
+    } catch (error) {
+      await openContext(userID);
+      throw error;
+    }
     setUID(uid);
     setToken(token);
-    await forgetContent();
-    await onUserReady();
     await onAppDBReady();
     setDBStatus("mounted");
   });
@@ -54,42 +59,43 @@ export const switchToGuest = () =>
   change(async () => {
     setUID("");
     setToken("");
-    await forgetContent();
-    await onUserReady(true);
-    await onAppDBReady();
+    await openContext(guestID);
   });
 
-/** The next open copies the content database anew from the downloaded or the shipped one. */
-async function forgetContent() {
-  ShareDataService.appdb = null;
-  await sqliteTool.deleteDB(contentName);
+async function openContext(userID: string | null) {
+  await onUserReady(userID);
+  await onAppDBReady();
 }
 
-/** Opens or makes the user's database. One that fails leaves none: statements say "db is null". */
-async function onUserReady(isTemp = false) {
+/** A database that fails to open leaves none: statements say "db is null". */
+async function onUserReady(userID: string | null) {
+  try {
+    await openUserDatabase(userID);
+  } catch (error) {
+    log.error("cannot open the user database", error);
+  }
+}
+
+/** Opens or makes the database of a user, who is the current one from now on. */
+async function openUserDatabase(userID: string | null): Promise<Database> {
   const previous = ShareDataService.userdb;
-  ShareDataService.userdb = null;
-  ShareDataService.appdb = null;
+  Object.assign(ShareDataService, { userID, userdb: null, appdb: null });
   // The content database goes first: it holds the previous user's file as well.
   await sqliteTool.closeDB(contentName);
   if (previous) await sqliteTool.closeDB(previous.name);
 
-  ShareDataService.userID = isTemp ? guestID : ((await getUID()) ?? null);
+  const name = userDatabaseName(userID ?? "");
   try {
-    const name = userDatabaseName(ShareDataService.userID ?? "");
-    try {
-      const db = await sqliteTool.openDB(name, false);
-      await createUserTables(db);
-      await patchDBData(db);
-      ShareDataService.userdb = db;
-      const member = memberID();
-      if (member) void refreshSupportTickets(db, member);
-    } catch (error) {
-      await sqliteTool.closeDB(name);
-      throw error;
-    }
+    const db = await sqliteTool.openDB(name, false);
+    await createUserTables(db);
+    await patchDBData(db);
+    ShareDataService.userdb = db;
+    const member = memberID();
+    if (member) void refreshSupportTickets(db, member);
+    return db;
   } catch (error) {
-    log.error("cannot open the user database", error);
+    await sqliteTool.closeDB(name);
+    throw error;
   }
 }
 
@@ -111,6 +117,6 @@ async function openContent(): Promise<Database> {
   const { err } = await sqliteTool.exec(db, catalogueCheck);
   if (!err) return db;
   log.warn("damaged content database", err);
-  await forgetContent();
+  await sqliteTool.deleteDB(contentName);
   return sqliteTool.openDB(contentName);
 }

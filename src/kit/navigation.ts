@@ -94,6 +94,18 @@ export function startOverAt<Name extends RouteName>(
   navigationRef.dispatch(CommonActions.reset({ index: 0, routes }));
 }
 
+/**
+ * Starts anew at one full-screen route, below the one in front: that stays as it is, and Back leads
+ * from it to the new one. Where another is in front, nothing stays.
+ */
+export function startOverBelow(front: keyof RootRoutes, name: AreaName) {
+  const state = navigationRef.getRootState();
+  const inFront = state?.routes[state.index];
+  if (inFront?.name !== front) return startOverAt(name);
+  const routes: Pick<typeof inFront, "name" | "params">[] = [{ name }, inFront];
+  navigationRef.dispatch(CommonActions.reset({ index: 1, routes }));
+}
+
 /** Answers false where there is nothing to go back to. */
 export function goBack(): boolean {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;

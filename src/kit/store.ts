@@ -3,4 +3,4 @@ import type { AppDispatch, RootState } from "@/app/store";
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
-export type { RootState };
+export type { AppDispatch, RootState };

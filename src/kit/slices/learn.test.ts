@@ -20,7 +20,7 @@ async function openMember(): Promise<string> {
   const member = await signInAsSample();
   await ShareDataService.userdb?.executeSql("DELETE FROM learning_records");
   await ShareDataService.appdb?.executeSql(
-    `INSERT INTO books (code, area)
+    `INSERT OR IGNORE INTO books (code, area)
      VALUES ('WEN01', 'word'), ('XEN01', 'exam'), ('CEN01', 'conversation')`,
   );
   return member;

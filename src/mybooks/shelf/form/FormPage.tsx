@@ -1,13 +1,11 @@
-import { useRef } from "react";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { FocusEvent } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { goBack } from "@/kit/navigation";
 import { Bottom } from "@/widgets/buttons/Bottom";
 import { Header } from "@/widgets/headers/Header";
+import { FormScroll } from "@/widgets/FormScroll";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
-import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { colors, constant, space } from "@/widgets/theme";
 
@@ -30,36 +28,17 @@ export function FormPage({
   children,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const page = useRef<ScrollView>(null);
-  const rows = useRef<View>(null);
-  const field = useRef<FocusEvent["target"] | null>(null);
-
-  /** The keyboard has just taken its room. */
-  const showField = () => {
-    if (!field.current || !rows.current) return;
-    field.current.measureLayout(rows.current, (_left, top) =>
-      page.current?.scrollTo({ y: top - space.lg, animated: false }),
-    );
-  };
 
   return (
     <View style={styles.page}>
       <Header themeColor={constant.THEME_COLOR} title={title} goBack={goBack} />
       <KeyBoardAvoidingWrapper style={styles.page}>
-        <ScrollView ref={page} keyboardShouldPersistTaps="handled" onLayout={showField}>
-          <View
-            ref={rows}
-            collapsable={false}
-            style={styles.rows}
-            onFocus={({ target }) => (field.current = target)}
-            onBlur={() => (field.current = null)}
-          >
-            <Text accessibilityRole="header" style={styles.heading}>
-              {heading}
-            </Text>
-            {children}
-          </View>
-        </ScrollView>
+        <FormScroll style={styles.rows}>
+          <Text accessibilityRole="header" style={styles.heading}>
+            {heading}
+          </Text>
+          {children}
+        </FormScroll>
         <View style={[styles.buttons, { paddingBottom: bottom }]}>
           <Bottom
             textLeft={cancelText}

@@ -1,0 +1,34 @@
+import { useRef, useState } from "react";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { log } from "@/platform/log";
+import { currentNetwork } from "@/platform/network";
+import { useTell } from "./useTell";
+
+/**
+ * Runs what a form asks of the service, one request at a time: a press while one runs does nothing.
+ * Without the internet, or without an answer, the learner is told so.
+ */
+export function useSubmit() {
+  const { translations } = useTranslate();
+  const { tellError } = useTell();
+  const [isBusy, setIsBusy] = useState(false);
+  const isRunning = useRef(false);
+
+  const run = async (work: () => Promise<void>) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    try {
+      const { isReachable } = await currentNetwork();
+      if (!isReachable) return tellError(translations["Alert.Content.LoginContent2"]);
+      setIsBusy(true);
+      await work();
+    } catch (error) {
+      log.warn("member form", error);
+      tellError(translations["Alert.Content.LoginContent2"]);
+    } finally {
+      isRunning.current = false;
+      setIsBusy(false);
+    }
+  };
+  return { isBusy, submit: (work: () => Promise<void>) => void run(work) };
+}

@@ -1,0 +1,23 @@
+import { startOverBelow } from "@/kit/navigation";
+import { useAppDispatch } from "@/kit/store";
+import type { SocialMode } from "@/data/client/members";
+import { log } from "@/platform/log";
+import { enterAs } from "../login/enterAs";
+import { inTurn, registerWithoutInfo } from "./registration";
+
+/**
+ * Makes a member of a learner from a provider while they fill in the form, so that nobody is lost who
+ * never finishes it. Nothing is said when it fails: the form may still succeed.
+ */
+export function useDirectRegistration() {
+  const dispatch = useAppDispatch();
+
+  return (socialMode: SocialMode, socialID: string, email: string | null) => {
+    inTurn(async () => {
+      const { member, status } = await registerWithoutInfo(socialMode, socialID, email);
+      if (!member) return log.warn("direct registration refused", status);
+      await enterAs(dispatch, member, email);
+      startOverBelow("MemberInfoPick", "BottomTab");
+    }).catch((error) => log.warn("direct registration", error));
+  };
+}
