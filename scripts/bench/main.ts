@@ -9,6 +9,7 @@ import { measureExamRun } from "./examRun";
 import { measureExams } from "./exams";
 import { measureExamSets } from "./examSets";
 import { measureHome } from "./home";
+import { measureRecorder } from "./recorder";
 import { measureStart } from "./start";
 import type { Bench } from "./tools";
 import { measureWordDetail } from "./wordDetail";
@@ -31,6 +32,7 @@ const areas: Record<string, (bench: Bench) => Promise<void>> = {
   bookAudio: measureBookAudio,
   examSets: measureExamSets,
   examExplanations: measureExplanations,
+  recorder: measureRecorder,
 };
 
 async function serve(folder: string) {

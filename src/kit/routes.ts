@@ -1,5 +1,7 @@
 import type { AlbumVersion } from "@/data/albums/albums";
 import type { BookPage } from "@/data/albums/bookCode";
+import type { MySentenceCardRow } from "@/mybooks/sentenceCards/MySentenceCard";
+import type { MySentenceRow } from "@/mybooks/sentences/MySentence";
 import type { MyWordBookRow } from "@/mybooks/wordBooks/MyWordBook";
 import type { MyWordRow } from "@/mybooks/words/MyWord";
 import type { WordBookRow } from "@/data/Book";
@@ -220,8 +222,11 @@ export type AreaRoutes = {
   ConversationHomePageScreen: { page?: "newArrival" | "topRank" } | undefined;
   MySentenceCard: undefined;
   NewMySentenceCard: undefined;
-  MySentence: { card: object };
-  MySentenceEdit: { mode: string; card: object; sentence?: object };
+  /** The same as `MySentenceCard`, without a transition. */
+  MySentenceDetail: undefined;
+  MySentence: { card: MySentenceCardRow };
+  /** Without a sentence it makes a new one. */
+  MySentenceEdit: { card: MySentenceCardRow; sentence?: MySentenceRow };
   NotificationStack: Nested | undefined;
   Notification: undefined;
   NotificationAd1: { linkURL: string; imgURL: string };
@@ -314,6 +319,7 @@ export const areaStacks = {
       "SectionOverview",
       "MySentenceCard",
       "NewMySentenceCard",
+      "MySentenceDetail",
       "MySentence",
       "MySentenceEdit",
     ],

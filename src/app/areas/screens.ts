@@ -15,6 +15,10 @@ import { DoubtsScreen } from "@/member/help/DoubtsScreen";
 import { HelperScreen } from "@/member/help/HelperScreen";
 import { MemberScreen } from "@/member/profile/MemberScreen";
 import { KIV } from "@/kiv/KIV";
+import { MySentenceCardScreen } from "@/mybooks/sentenceCards/MySentenceCardScreen";
+import { NewMySentenceCardScreen } from "@/mybooks/sentenceCards/NewMySentenceCardScreen";
+import { MySentenceEditScreen } from "@/mybooks/sentences/MySentenceEditScreen";
+import { MySentenceScreen } from "@/mybooks/sentences/MySentenceScreen";
 import { MyWordsBookScreen } from "@/mybooks/wordBooks/MyWordsBookScreen";
 import { NewMyWordsBookScreen } from "@/mybooks/wordBooks/NewMyWordsBookScreen";
 import { MyWordsBookWordDetailScreen } from "@/mybooks/words/MyWordsBookWordDetailScreen";
@@ -41,6 +45,11 @@ const screens: { [Name in RouteName]?: ComponentType } = {
   MyWordsBookWordDetailScreen,
   ExamHomePageScreen,
   ExamThemeScreen,
+  MySentenceCard: MySentenceCardScreen,
+  MySentenceDetail: MySentenceCardScreen,
+  NewMySentenceCard: NewMySentenceCardScreen,
+  MySentence: MySentenceScreen,
+  MySentenceEdit: MySentenceEditScreen,
   Member: MemberScreen,
   ConversationHomePageScreen,
   ChapterOverview: ChapterOverviewScreen,
@@ -53,8 +62,8 @@ export function screenOf(name: string): ComponentType {
   return screens[name as RouteName] ?? PlainPage;
 }
 
-/** A list has already covered the first when it opens; the other turns over within its chapters. */
-const instant = ["MyWordsBookWordDetailScreen", "SectionOverview"];
+/** A list has already covered the first when it opens; the second turns over within its chapters. */
+const instant = ["MyWordsBookWordDetailScreen", "SectionOverview", "MySentenceDetail"];
 
 export const motionOf = (name: string): ScreenMotion =>
   instant.includes(name) ? { animation: "none" } : {};

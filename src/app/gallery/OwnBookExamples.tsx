@@ -1,9 +1,14 @@
+import { useState } from "react";
 import { RoundBtn } from "@/mybooks/words/RoundBtn";
+import { TextField } from "@/mybooks/shelf/form/fields";
 import { constant } from "@/widgets/theme";
 import { Example, Section } from "./Section";
 
 export const OwnBookExamples = () => (
   <Section title="Own books">
+    <Example name="a line of text">
+      <Line />
+    </Example>
     <Example name="a form's button">
       <RoundBtn title="點我錄音" />
     </Example>
@@ -15,3 +20,8 @@ export const OwnBookExamples = () => (
     </Example>
   </Section>
 );
+
+function Line() {
+  const [text, setText] = useState("");
+  return <TextField label="名稱" value={text} onChange={setText} />;
+}

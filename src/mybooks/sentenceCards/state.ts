@@ -1,27 +1,12 @@
-import { mergeReducer } from "@/kit/slice";
+import { shelfSlice } from "../shelf/shelfSlice";
+import { MySentenceCard } from "./MySentenceCard";
 
-/** A self-made card of sentences. */
-export type MySentenceCardRow = {
-  id: number;
-  title: string;
-  createDate: string;
-  /** How many sentences it holds, and how many it can hold. */
-  used: number;
-  capacity: number;
-};
+const cards = shelfSlice("mySentenceCard", MySentenceCard);
 
-export type MySentenceCardState = { mySentenceCards: MySentenceCardRow[] };
-const initialState: MySentenceCardState = { mySentenceCards: [] };
-
-export const actionTypes = {
-  UPDATE_STATE: "mySentenceCard/UPDATE_STATE",
-} as const;
-
+export const { actionTypes, reducer, saga } = cards;
 export const actions = {
-  updateState: (payload: Partial<MySentenceCardState>) => ({
-    type: actionTypes.UPDATE_STATE,
-    payload,
-  }),
+  updateState: cards.actions.updateState,
+  addMySentencesCard: cards.actions.addBook,
+  fetchMySentenceCards: cards.actions.fetchBooks,
+  deleteMySentenceCard: cards.actions.deleteBook,
 };
-
-export const reducer = mergeReducer(initialState, actionTypes);

@@ -1,33 +1,23 @@
-import { mergeReducer } from "@/kit/slice";
+import { byAge, openBookSlice } from "../shelf/openBookSlice";
+import { MySentence, MySentenceCardService } from "./MySentence";
 
-/** A sentence of a self-made card. */
-export type MySentenceRow = {
-  id: string;
-  card_id: number;
-  sentence: string;
-  translation: string;
-  beViewed: number;
-  /** The recording's address. */
-  voice: string | null;
-  enableField: string[] | null;
-  createdAt: string;
-};
+const sentences = openBookSlice(
+  "mySentence",
+  {
+    all: MySentenceCardService.GetCardSentences,
+    add: MySentenceCardService.NewSentence,
+    update: MySentenceCardService.UpdateSentence,
+    delete: MySentenceCardService.DeleteSentence,
+    setViewed: MySentence.setViewed,
+  },
+  { orders: [byAge], recordingPrefix: (isNew) => (isNew ? "_" : "mySentence_") },
+);
 
-export type MySentenceState = {
-  myCardSentences: MySentenceRow[];
-  mySentence: Partial<MySentenceRow>;
-};
-const initialState: MySentenceState = { myCardSentences: [], mySentence: {} };
-
-export const actionTypes = {
-  UPDATE_STATE: "mySentence/UPDATE_STATE",
-} as const;
-
+export const { actionTypes, reducer, saga } = sentences;
 export const actions = {
-  updateState: (payload: Partial<MySentenceState>) => ({
-    type: actionTypes.UPDATE_STATE,
-    payload,
-  }),
+  setViewed: sentences.actions.setViewed,
+  updateState: sentences.actions.updateState,
+  fetchMySentences: sentences.actions.fetchItems,
+  saveSentence: sentences.actions.saveItem,
+  deleteSentence: sentences.actions.deleteItem,
 };
-
-export const reducer = mergeReducer(initialState, actionTypes);

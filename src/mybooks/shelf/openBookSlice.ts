@@ -4,6 +4,8 @@ import type { Keyed } from "@/kit/keyed";
 import { mergeReducer, safely } from "@/kit/slice";
 import { tellNotStored } from "@/kit/failure";
 import type { RootState } from "@/kit/store";
+import type { SqlHandle } from "@/platform/database";
+import { _saveRecordFile } from "@/data/recordings";
 import { shuffle } from "@/data/textTools";
 import { tellForm } from "./saving";
 import type { Done } from "./saving";
@@ -15,6 +17,16 @@ export type OpenBook<Item> = { items: Item[]; sort: number };
 /** "random" mixes when it is chosen; then all keep their places, and new ones come last. */
 export type Order<Item> = "random" | ((one: Item, other: Item) => number);
 
+/** As they were added. */
+export const byAge: Order<OwnItem> = (one, other) => Number(one.id) - Number(other.id);
+
+type Settings<Item> = {
+  /** The first one is that of a book which has just been opened. */
+  orders: readonly Order<Item>[];
+  /** What the file of a first recording is called before its time. */
+  recordingPrefix?: (isNew: boolean) => string;
+};
+
 /**
  * The slice of the words of the open book, or the sentences of the open card. List, page and form
  * read and change them here. `name` is its key in the store.
@@ -22,7 +34,7 @@ export type Order<Item> = "random" | ((one: Item, other: Item) => number);
 export function openBookSlice<Item extends OwnItem>(
   name: string,
   table: ItemTable<Item>,
-  orders: readonly Order<Item>[],
+  { orders, recordingPrefix = () => "" }: Settings<Item>,
 ) {
   const actionTypes = {
     FETCH_ITEMS: `${name}/FETCH_ITEMS`,
@@ -47,10 +59,15 @@ export function openBookSlice<Item extends OwnItem>(
       type: actionTypes.SORT_BY,
       payload: { bookID, sort },
     }),
-    /** An item without an id is new. */
-    saveItem: (bookID: number, item: Partial<Item>, done: Done) => ({
+    /** An item without an id is new. `take` is the file of a new recording. */
+    saveItem: (
+      bookID: number,
+      item: Partial<Item>,
+      done: Done,
+      take: string | null = null,
+    ) => ({
       type: actionTypes.SAVE_ITEM,
-      payload: { bookID, item, done },
+      payload: { bookID, item, take, done },
     }),
     deleteItem: ofItem(actionTypes.DELETE_ITEM),
     setViewed: ofItem(actionTypes.SET_VIEWED),
@@ -93,19 +110,26 @@ export function openBookSlice<Item extends OwnItem>(
   }
 
   function* saveItem({ payload }: ReturnType<typeof actions.saveItem>) {
-    const { bookID, item, done } = payload;
-    if (item.id) {
-      const edited = item as Item;
-      yield* call(table.update, bookID, edited);
-      yield* change(bookID, ({ items, sort }) => ({
-        items: items.map((each) => (each.id === edited.id ? edited : each)),
-        sort,
-      }));
-    } else {
-      const added = yield* call(table.add, bookID, item);
-      yield* change(bookID, ({ items, sort }) => ({ items: [...items, added], sort }));
-    }
+    const { bookID, item, take, done } = payload;
+    const stored = yield* call(store, bookID, item, take);
+    yield* change(bookID, ({ items, sort }) => ({
+      items: item.id
+        ? items.map((each) => (each.id === item.id ? stored : each))
+        : [...items, stored],
+      sort,
+    }));
     done(true);
+  }
+
+  function store(bookID: number, item: Partial<Item>, take: string | null) {
+    const write = async (row: Partial<Item>, db?: SqlHandle): Promise<Item> => {
+      if (!row.id) return table.add(bookID, row, db);
+      await table.update(bookID, row as Item, db);
+      return row as Item;
+    };
+    if (!take) return write(item);
+    const recorded = { voice: item.voice, prefix: recordingPrefix(!item.id) };
+    return _saveRecordFile(take, recorded, (voice, db) => write({ ...item, voice }, db));
   }
 
   type OfItem = ReturnType<typeof actions.deleteItem>;

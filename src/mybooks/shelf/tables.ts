@@ -1,5 +1,6 @@
 import type { SqlHandle, SqlValue } from "@/platform/database";
 import { rowsOf, userdb } from "@/data/queries";
+import { removeRecordings } from "@/data/recordings";
 
 /** What learners make for themselves: books of words, cards of sentences. */
 export type OwnBook = {
@@ -31,7 +32,7 @@ export type BookTable<Book, NewBook> = {
   /** In the order in which they were made. */
   all: (db?: SqlHandle) => Promise<Book[]>;
   add: (book: NewBook, db?: SqlHandle) => Promise<void>;
-  /** With all that it holds. */
+  /** With all that it holds, recordings too. */
   delete: (id: number, db?: SqlHandle) => Promise<void>;
 };
 
@@ -59,11 +60,19 @@ export function bookTable<
       );
     },
 
-    delete: (id, db = userdb()) =>
-      db.transaction(async (handle) => {
+    async delete(id, db = userdb()) {
+      const recorded = await db.transaction(async (handle) => {
+        const rows = await rowsOf<Pick<OwnItem, "voice">>(
+          handle,
+          `SELECT voice FROM ${items} WHERE ${owner} = ?`,
+          [id],
+        );
         await handle.executeSql(`DELETE FROM ${items} WHERE ${owner} = ?`, [id]);
         await handle.executeSql(`DELETE FROM ${books} WHERE id = ?`, [id]);
-      }),
+        return rows;
+      });
+      await removeRecordings(recorded.map(({ voice }) => voice));
+    },
   };
 }
 

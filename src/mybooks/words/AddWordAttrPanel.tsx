@@ -31,6 +31,7 @@ const items = [
   { keys: ["example"], title: "例句" },
   { keys: ["phrase"], title: "片語" },
   { keys: ["synonyms", "antonym", "derivatives"], title: "同義字、反義字、衍生字" },
+  { keys: ["voice"], title: "錄音" },
   { keys: ["memo"], title: "筆記" },
 ];
 

@@ -1,9 +1,16 @@
 import { StyleSheet, View } from "react-native";
+import speaker from "@/assets/screen/Word/word_icon_speaker.png";
 import { languageNames, languageTagOf } from "@/data/languageCodes";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { attempt } from "@/kit/failure";
+import { controlLabels } from "@/shared/voice/controlLabels";
+import { SoundWaves } from "@/shared/voice/SoundWaves";
 import { Badge } from "@/shared/word/blocks/Badge";
 import { Card } from "@/shared/word/blocks/Card";
+import { NeumorphismImageButton } from "@/widgets/buttons/NeumorphismImageButton";
 import { Text } from "@/widgets/Text";
 import { Colors, constant, type } from "@/widgets/theme";
+import { useRecording } from "../shelf/useRecording";
 import type { MyWordRow } from "./MyWord";
 
 type Props = { word: MyWordRow; language: string };
@@ -33,6 +40,9 @@ export function MyWordPage({ word, language }: Props) {
         {word.accent && <Text style={styles.box}>{word.accent}</Text>}
         <Text style={[styles.text, styles.meaning]}>{word.chTitle}</Text>
       </View>
+      {word.voice && word.enableField?.includes("voice") && (
+        <Recording voice={word.voice} />
+      )}
       <TextCard title="例句" text={word.example} lang={lang} />
       <TextCard title="片語" text={word.phrase} lang={lang} />
       {related.length > 0 && (
@@ -49,6 +59,28 @@ export function MyWordPage({ word, language }: Props) {
       )}
       <TextCard title="筆記" text={word.memo} />
     </>
+  );
+}
+
+function Recording({ voice }: { voice: string }) {
+  const { langKey } = useTranslate();
+  const { isPlaying, toggle } = useRecording(voice);
+
+  return (
+    <View style={styles.recording}>
+      <Text style={styles.text}>音檔</Text>
+      <View style={styles.speaker}>
+        {isPlaying && <SoundWaves size={36} />}
+        <NeumorphismImageButton
+          accessibilityLabel={`${controlLabels[langKey][isPlaying ? "pause" : "play"]} 音檔`}
+          imgSource={speaker}
+          width={36}
+          height={36}
+          neomorphStyle={styles.round}
+          onPress={() => attempt(toggle())}
+        />
+      </View>
+    </View>
   );
 }
 
@@ -88,6 +120,9 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     color: constant.THEME_COLOR,
   },
+  recording: { flexDirection: "row", alignItems: "center", gap: 12, marginBottom: 12 },
+  speaker: { alignItems: "center", justifyContent: "center" },
+  round: { borderRadius: 18 },
   text: { ...type.fs18, lineHeight: 25, color: Colors.darkText },
   meaning: { flexShrink: 1 },
   block: { marginHorizontal: 8, marginBottom: 8 },

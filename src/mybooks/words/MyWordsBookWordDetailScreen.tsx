@@ -60,7 +60,7 @@ export function MyWordsBookWordDetailScreen() {
                   {translations["MyWord.MyWordsBookWordDetailScreen.Edit"]}
                 </Text>
               </Press>
-              <MyWordPage word={word} language={book.language} />
+              <MyWordPage key={word.id} word={word} language={book.language} />
             </>
           )}
         </ScrollView>

@@ -138,5 +138,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR, overflow: "hidden" },
   /** The growing circle passes below it. */
   header: { zIndex: 3 },
-  toolbar: { paddingVertical: 12 },
+  toolbar: { paddingTop: 12 },
 });

@@ -25,6 +25,7 @@ export type InputField = { label: string; enable: boolean } & (
       /** Written in the language that the book is about. */
       isStudyText?: boolean;
     }
+  | { type: "recoderBtn"; valueKey: "voice" }
 );
 
 const optionsOf = (texts: readonly string[]): WordOption[] =>
@@ -90,22 +91,21 @@ const accent: InputField = {
   enable: true,
 };
 
-const optional: InputField[] = (
-  [
-    ["例句", "example"],
-    ["片語", "phrase"],
-    ["同義字", "synonyms"],
-    ["反義字", "antonym"],
-    ["衍伸字", "derivatives"],
-    ["筆記", "memo"],
-  ] as const
-).map(([label, valueKey]) => ({
-  type: "string",
-  label,
-  valueKey,
-  enable: false,
-  isStudyText: valueKey !== "memo",
-}));
+const optionalText = (
+  label: string,
+  valueKey: TextField,
+  isStudyText = true,
+): InputField => ({ type: "string", label, valueKey, enable: false, isStudyText });
+
+const optional: InputField[] = [
+  optionalText("例句", "example"),
+  optionalText("片語", "phrase"),
+  optionalText("同義字", "synonyms"),
+  optionalText("反義字", "antonym"),
+  optionalText("衍伸字", "derivatives"),
+  { type: "recoderBtn", label: "錄音", valueKey: "voice", enable: false },
+  optionalText("筆記", "memo", false),
+];
 
 /** The rows of the form, by the language's Chinese name. */
 export const allInputFieldData: Record<string, InputField[]> = Object.fromEntries(

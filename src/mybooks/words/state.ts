@@ -1,10 +1,8 @@
 import { byTitle } from "@/shared/list/byTitle";
-import { openBookSlice } from "../shelf/openBookSlice";
+import { byAge, openBookSlice } from "../shelf/openBookSlice";
 import type { Order } from "../shelf/openBookSlice";
 import { MyWord, MyWorkBookService } from "./MyWord";
 import type { MyWordRow } from "./MyWord";
-
-const byAge: Order<MyWordRow> = (a, b) => Number(a.id) - Number(b.id);
 
 /** By the id of their option. */
 const orders: Order<MyWordRow>[] = [byTitle, (a, b) => byTitle(b, a), byAge, "random"];
@@ -18,7 +16,7 @@ const words = openBookSlice(
     delete: MyWorkBookService.DeleteWord,
     setViewed: MyWord.setViewed,
   },
-  orders,
+  { orders },
 );
 
 export const { actionTypes, reducer, saga } = words;

@@ -27,7 +27,7 @@ type TakeRequest = {
 export function useRecorder() {
   const dispatch = useAppDispatch();
   const tellRefused = usePermissionAlert();
-  const running = useRef<{ take: Take; finished: Promise<void> }>(null);
+  const running = useRef<{ take: Take; finished: Promise<string | null> }>(null);
   const [files] = useState(() => new Set<string>());
   const [isRecording, setIsRecording] = useState(false);
   /** The last finished take. */
@@ -51,9 +51,11 @@ export function useRecorder() {
         running.current = null;
         setIsRecording(false);
         resolve();
-        if (!path) return;
-        setTempFilePath(path);
-        getRecordResult?.(path);
+        if (path) {
+          setTempFilePath(path);
+          getRecordResult?.(path);
+        }
+        return path;
       });
       running.current = { take, finished };
     });
@@ -75,10 +77,10 @@ export function useRecorder() {
     }
   };
 
-  /** Resolves when the take has its file. Without a running take it changes nothing. */
+  /** Answers the file of the take that it ends. Without a running take it changes nothing. */
   const _stopRecorder = useCallback(async () => {
     running.current?.take.stop();
-    await running.current?.finished;
+    return (await running.current?.finished) ?? null;
   }, []);
 
   const _removeTempFile = async (path: string) => {

@@ -86,7 +86,12 @@ const styles = StyleSheet.create({
     textAlign: "center",
     color: constant.LAYER_TWO_BLUE,
   },
-  divider: { width: 1, height: 30, backgroundColor: constant.LAYER_THREE_GRAY },
+  divider: {
+    width: 1,
+    alignSelf: "stretch",
+    marginVertical: 15,
+    backgroundColor: constant.LAYER_THREE_GRAY,
+  },
   input: {
     ...type.fs18,
     flex: 1,

@@ -8,10 +8,10 @@ export function useSaving() {
   const form = useRoute().key;
   const isBusy = useRef(false);
 
-  return (save: (done: Done) => void) => {
+  return (save: (done: Done) => unknown) => {
     if (isBusy.current) return;
     isBusy.current = true;
-    save((isStored) => {
+    void save((isStored) => {
       isBusy.current = isStored;
       const { key, routes } = navigation.getState() ?? {};
       if (isStored && routes?.some((route) => route.key === form))

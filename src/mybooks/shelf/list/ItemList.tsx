@@ -68,7 +68,12 @@ export function ItemList<Item extends OwnItem>({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { gap: 9, paddingHorizontal: 19 * layoutScale, paddingBottom: 250 },
+  content: {
+    gap: 9,
+    paddingTop: 12,
+    paddingHorizontal: 19 * layoutScale,
+    paddingBottom: 250,
+  },
   add: {
     flexDirection: "row",
     alignItems: "center",

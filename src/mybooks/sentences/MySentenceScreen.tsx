@@ -1,0 +1,65 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { heldOf } from "@/kit/keyed";
+import { goBack, goTo } from "@/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useLoad } from "@/kit/useLoad";
+import { useParams } from "@/kit/useParams";
+import { createOpenRow } from "@/shared/list/row/openRow";
+import { Header } from "@/widgets/headers/Header";
+import { constant } from "@/widgets/theme";
+import { ItemList } from "../shelf/list/ItemList";
+import { useDeleteQuestion } from "../shelf/useDeleteQuestion";
+import { MySentenceCard } from "./MySentenceCard";
+import { actions } from "./state";
+
+/** The sentences of a self-made card. */
+export function MySentenceScreen() {
+  const { card } = useParams<"MySentence">();
+  const { translations } = useTranslate();
+  const dispatch = useAppDispatch();
+  const askToDelete = useDeleteQuestion();
+  const held = heldOf(
+    useAppSelector((state) => state.mySentence),
+    String(card.id),
+  );
+  const [openRow] = useState(createOpenRow);
+
+  const load = () => void dispatch(actions.fetchMySentences(card.id));
+  useLoad(load);
+
+  return (
+    <View style={styles.page}>
+      <Header themeColor={constant.THEME_COLOR} title={card.title} goBack={goBack} />
+      <ItemList
+        held={held}
+        load={load}
+        capacity={card.capacity}
+        addTitle={translations["Conversation.MySentence.Create"]}
+        // A press beside an open row only shuts it.
+        onAdd={() =>
+          openRow.isSwiping() || openRow.close() || goTo("MySentenceEdit", { card })
+        }
+        renderItem={(sentence) => (
+          <MySentenceCard
+            data={sentence}
+            openRow={openRow}
+            onEditBtnPress={() => goTo("MySentenceEdit", { card, sentence })}
+            onDeleteBtnPress={() =>
+              askToDelete(
+                translations["Conversation.MySentence.Delete.Title"],
+                translations["Conversation.MySentence.Delete.Desc"],
+                () => dispatch(actions.deleteSentence(card.id, sentence.id)),
+              )
+            }
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR, overflow: "hidden" },
+});

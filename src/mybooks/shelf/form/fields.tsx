@@ -1,0 +1,80 @@
+import { StyleSheet, View } from "react-native";
+import type { StyleProp, TextInputProps, TextStyle } from "react-native";
+import { RecordingSpeaker } from "../RecordingSpeaker";
+import { FormRow, TextRow } from "./FormRow";
+import { RecoderBtn } from "./RecoderBtn";
+
+type TextFieldProps = {
+  label: string;
+  value?: string;
+  customstyle?: StyleProp<TextStyle>;
+  /** Whatever else the input should do. */
+  textInputProps?: TextInputProps;
+  onChange: (text: string) => void;
+};
+
+/** One line of text. */
+export const TextField = ({
+  label,
+  value = "",
+  customstyle,
+  textInputProps,
+  onChange,
+}: TextFieldProps) => (
+  <TextRow
+    label={label}
+    value={value}
+    style={customstyle}
+    {...textInputProps}
+    onChangeText={onChange}
+  />
+);
+
+/** Room for several lines. */
+export const TextAreaField = ({
+  customstyle,
+  textInputProps,
+  ...field
+}: TextFieldProps) => (
+  <TextField
+    {...field}
+    customstyle={[styles.area, customstyle]}
+    textInputProps={{ multiline: true, ...textInputProps }}
+  />
+);
+
+type RecordFieldProps = {
+  label: string;
+  isRecording: boolean;
+  /** Comes with true to begin a take, with false to end it. */
+  onRecorderBtnPress: (isStart: boolean) => void;
+  /** The new take, which can be heard here. */
+  record: string | null;
+};
+
+export const RecordField = ({
+  label,
+  isRecording,
+  onRecorderBtnPress,
+  record,
+}: RecordFieldProps) => (
+  <FormRow label={label}>
+    <View style={styles.record}>
+      <RecoderBtn isRecording={isRecording} onPress={onRecorderBtnPress} />
+      <RecordingSpeaker voice={isRecording ? null : record} name={label} />
+    </View>
+  </FormRow>
+);
+
+const styles = StyleSheet.create({
+  area: { minHeight: 150 },
+  record: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 4,
+    paddingLeft: 12,
+    paddingRight: 4,
+  },
+});

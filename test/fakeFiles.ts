@@ -1,0 +1,22 @@
+import type * as files from "@/platform/files";
+
+/** Files for unit tests, in memory: what they hold, by path. */
+export const held = new Map<string, string>();
+
+export const documentsFolder = "/today";
+export const fileExists: typeof files.fileExists = async (path) => held.has(path);
+export const removeFile: typeof files.removeFile = async (path) => void held.delete(path);
+export const moveFile: typeof files.moveFile = async (from, to) => {
+  held.set(to, contentOf(from));
+  held.delete(from);
+};
+export const readBytes: typeof files.readBytes = async (path) =>
+  new TextEncoder().encode(contentOf(path));
+export const writeBytes: typeof files.writeBytes = async (path, bytes) =>
+  void held.set(path, new TextDecoder().decode(bytes));
+
+function contentOf(path: string): string {
+  const content = held.get(path);
+  if (content === undefined) throw new Error(`no file ${path}`);
+  return content;
+}
