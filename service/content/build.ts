@@ -51,6 +51,11 @@ export function buildContent({ folder, origin }: Build): boolean {
     join(storage, "samples/conversations"),
     copy,
   );
+  cpSync(
+    join(__dirname, "pronunciation/recorded"),
+    join(storage, "samples/pronunciation"),
+    copy,
+  );
   cpSync(join(__dirname, "lessons/recorded"), join(storage, "videos"), copy);
   buildAlbums(join(storage, "albums"));
   buildWordBooks(next, origin);

@@ -45,6 +45,29 @@ test("a dialogue names the language that it is in", async () => {
   expect(dialogue).toMatchObject({ mainCharacter: "Mia", language: "英文" });
 });
 
+test("the words of a sentence exam give no place away", async () => {
+  const exam = await data<{ words: { word: string }[] }[]>(
+    "/conversation/conversationTest?bookCode=CEN01&contentsCode=02",
+  );
+  const written = exam.map(({ words }) => words.map(({ word }) => word).join(" "));
+  expect(written.slice(0, 3)).toEqual([
+    "I don't think we've met I'm Mia",
+    "nice to meet you Tom",
+    "sorry could you say your name again",
+  ]);
+});
+
+test("the pronunciation guides have the sheets of three languages", async () => {
+  type Guide = { language: string; sections: { sheet: string; videoUrl: string }[] };
+  const guides = await data<Guide[]>("/pronunciation");
+  expect(guides.map(({ sections }) => sections.map(({ sheet }) => sheet))).toEqual([
+    ["母音", "子音"],
+    ["清音", "濁音", "拗音"],
+    ["字母"],
+  ]);
+  expect(guides[0].sections[0].videoUrl).toMatch(/mp4$/);
+});
+
 test.each([
   "getConversationType?bookCode=WEN01",
   "getChapterData/?bookCode=CEN01&conversationType=constructor",

@@ -1,6 +1,8 @@
 import { promotions } from "../../content/catalogue/promotions";
 import { areaRoutes } from "../catalogue/areaHome";
-import type { Family } from "../family";
+import { pronunciations } from "../../content/pronunciation/guides";
+import { get } from "../../http/routes";
+import { okData, type Family } from "../family";
 import { conversationHomeOn } from "./home";
 import { sections } from "./sections";
 
@@ -16,5 +18,6 @@ export const conversationArea: Family = {
       home: conversationHomeOn(now),
     }),
     ...sections,
+    get("/pronunciation", () => okData(pronunciations())),
   ],
 };

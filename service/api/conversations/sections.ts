@@ -4,7 +4,7 @@ import type { Chapter, ConversationBook } from "../../content/conversations/type
 import { get } from "../../http/routes";
 import { okData, refuse } from "../family";
 
-/** What the books offer, their chapters, and what is said in a section. */
+/** What the books offer, their chapters, what is said in a section, and its exam. */
 export const sections = [
   get("/conversation/getConversationType", ({ query }) => {
     const book = bookOf(query);
@@ -39,6 +39,22 @@ export const sections = [
       language: books.find(({ code }) => code === book.bookCode)?.language,
     });
   }),
+
+  /** Asked for without the chapter: section codes differ through the whole book. */
+  get("/conversation/conversationTest", ({ query }) => {
+    const section = bookOf(query)
+      ?.sentence.flatMap((chapter) => chapter.section)
+      .find(({ code }) => code === query.get("contentsCode"));
+    if (!section) return refuse(499);
+    return okData(
+      section.content.map(({ sentence, translate, audio, words }) => ({
+        sentence,
+        translate,
+        audio,
+        words,
+      })),
+    );
+  }),
 ];
 
 const kinds = ["sentence", "conversation"] as const;
@@ -56,4 +72,8 @@ const contentIn = <Content>(chapters: Chapter<Content>[], query: URLSearchParams
     .find(({ code }) => code === query.get("chapterCode"))
     ?.section.find(({ code }) => code === query.get("contentsCode"))?.content;
 
-const asSent = (sentence: object) => ({ ...sentence, spoken: undefined });
+const asSent = (sentence: object) => ({
+  ...sentence,
+  spoken: undefined,
+  words: undefined,
+});

@@ -38,6 +38,17 @@ describe.each(conversations)("$bookCode", (book) => {
     expect(bare).toEqual([]);
   });
 
+  test("the pieces of a sentence are words, and together the sentence", () => {
+    const sentences = book.sentence.flatMap(({ section }) =>
+      section.flatMap(({ content }) => content),
+    );
+    const plain = (text: string) => text.replace(/[ .,!?、。{}]/g, "").toLowerCase();
+    for (const { sentence, words } of sentences) {
+      expect(plain(words.map(({ word }) => word).join(""))).toBe(plain(sentence));
+      expect(words.length).toBeGreaterThan(1);
+    }
+  });
+
   test("each character of a dialogue has a colour and a voice of their own", () => {
     for (const { conversationData, mainCharacter } of dialogues) {
       const distinct = (values: string[]) => [...new Set(values)];

@@ -1,6 +1,7 @@
 import type {
   ConversationScript,
   DialogueLine,
+  SentenceExamItem,
   SentenceItem,
 } from "@/data/client/conversation";
 import type { Spoken } from "../speech/spoken";
@@ -20,9 +21,12 @@ export type Chapter<Content> = {
 
 export type Section<Content> = { code: string; title: string; content: Content };
 
-/** The recording is for the service alone. */
-export type Sentence = SentenceItem & { spoken: Spoken };
+/** What its recording says is for the service alone. */
+type Recorded = { spoken: Spoken };
+
+/** The words are those of the sentence exam. */
+export type Sentence = SentenceItem & SentenceExamItem & Recorded;
 
 export type Dialogue = Omit<ConversationScript, "conversationData" | "language"> & {
-  conversationData: (DialogueLine & { spoken: Spoken })[];
+  conversationData: (DialogueLine & Recorded)[];
 };

@@ -3,10 +3,14 @@ import { addressesAt } from "../catalogue/addresses";
 import { fileNameOf, type Speaker, type Spoken } from "../speech/spoken";
 import { relatedWord } from "./relatedWords";
 import type { Chapter, ConversationBook, Dialogue, Sentence } from "./types";
+import { wordsOf } from "./words";
 
 const { sound } = addressesAt(settings.origin);
 
-/** A sentence, its meaning, and words of it that stand in a sample word book. */
+/**
+ * A sentence, its meaning, and words of it that stand in a sample word book. One without blanks has
+ * a "|" wherever a learner would cut it.
+ */
 type Written = [text: string, chinese: string, ...words: string[]];
 
 type Titled<Content> = { title: string; content: Content };
@@ -14,7 +18,10 @@ type WrittenChapter<Content> = { title: string; sections: Titled<Content>[] };
 
 export const sentences = (title: string, ...written: Written[]): Titled<Sentence[]> => ({
   title,
-  content: written.map((sentence) => sentenceBy("woman", sentence)),
+  content: written.map((sentence) => ({
+    ...sentenceBy("woman", sentence),
+    words: wordsOf(sentence[0]),
+  })),
 });
 
 type Character = { name: string; color: string; voice: Speaker };
@@ -73,10 +80,11 @@ export function conversationBook(
 
 const twoDigits = (number: number) => String(number).padStart(2, "0");
 
-function sentenceBy(voice: Speaker, [text, translate, ...words]: Written): Sentence {
-  const spoken: Spoken = [[voice, text]];
+function sentenceBy(voice: Speaker, [text, translate, ...words]: Written) {
+  const sentence = text.replaceAll("|", "");
+  const spoken: Spoken = [[voice, sentence]];
   return {
-    sentence: text,
+    sentence,
     translate,
     audio: sound(`conversations/${fileNameOf(spoken)}`),
     wordInfo: words.map((word) => relatedWord(word)),

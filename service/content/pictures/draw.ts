@@ -5,6 +5,7 @@ import { bookPictures } from "./books";
 import { posters } from "./exams/posters";
 import { scenes as examScenes } from "./exams/scenes";
 import { promotionPictures } from "./promotions";
+import { pronunciationPictures } from "./pronunciation";
 import { scenes } from "./scenes";
 import { supportPictures } from "./support";
 
@@ -22,6 +23,7 @@ async function main() {
     ...promotionPictures,
     ...scenes,
     ...supportPictures,
+    ...pronunciationPictures,
     ...Object.fromEntries(ofExams),
   };
   const folder = join(__dirname, "drawn");

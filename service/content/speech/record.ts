@@ -9,16 +9,19 @@ const voices: Record<ReturnType<typeof languageOf>, Record<Speaker, string[]>> =
     man: ["flite", "-voice", "rms"],
     woman: ["flite", "-voice", "slt"],
     narrator: ["flite", "-voice", "awb"],
+    letters: ["espeak-ng", "-v", "en-us", "-s", "120"],
   },
   ja: {
     man: ["espeak-ng", "-v", "ja+m3", "-s", "130", "-p", "35"],
     woman: ["espeak-ng", "-v", "ja+f2", "-s", "130", "-p", "60"],
     narrator: ["espeak-ng", "-v", "ja+f4", "-s", "125"],
+    letters: ["espeak-ng", "-v", "ja", "-s", "120"],
   },
   ko: {
     man: ["espeak-ng", "-v", "ko+m3", "-s", "130", "-p", "35"],
     woman: ["espeak-ng", "-v", "ko+f2", "-s", "130", "-p", "60"],
     narrator: ["espeak-ng", "-v", "ko+f4", "-s", "125"],
+    letters: ["espeak-ng", "-v", "ko", "-s", "120"],
   },
 };
 

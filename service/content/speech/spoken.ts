@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 
-export type Speaker = "man" | "woman" | "narrator";
+/** The voice for letters also reads the words of the word books. */
+export type Speaker = "man" | "woman" | "narrator" | "letters";
 
 /** What a recording says: `record.ts` has it spoken. */
 export type Spoken = [who: Speaker, text: string][];

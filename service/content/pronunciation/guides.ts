@@ -1,0 +1,38 @@
+import type { PronunciationRecord } from "@/data/client/conversation";
+import { settings } from "../../settings";
+import { addressesAt } from "../catalogue/addresses";
+import { fileNameOf, type Spoken } from "../speech/spoken";
+import { english } from "./english";
+import { japanese } from "./japanese";
+import { korean } from "./korean";
+import type { Guide, Letter } from "./types";
+
+export const guides: Guide[] = [english, japanese, korean];
+
+export const spokenOf = ([, , read]: Letter): Spoken => [["letters", read]];
+
+/** Of a sheet's video and its poster. */
+export const filmName = (guide: Guide, place: number) => `${guide.id}-${place + 1}`;
+
+/** As the app asks for them. */
+export function pronunciations(): PronunciationRecord[] {
+  const { picture, sound, video } = addressesAt(settings.origin);
+  return guides.map((guide) => ({
+    language: guide.language,
+    languageId: guide.languageId,
+    image: picture(`pronunciation/${guide.id}`),
+    sections: guide.sheets.map(({ sheet, sets, film }, place) => ({
+      sheet,
+      videoUrl: film ? video(`pronunciation/${filmName(guide, place)}`) : "",
+      imageUrl: film ? picture(`pronunciation/${filmName(guide, place)}`) : "",
+      title: sets.map(({ title, letters }) => ({
+        title,
+        content: letters.map((letter) => ({
+          letter: letter[0],
+          pronounce: letter[1],
+          audio: sound(`pronunciation/${fileNameOf(spokenOf(letter))}`),
+        })),
+      })),
+    })),
+  }));
+}
