@@ -4,6 +4,7 @@ import { ChapterOverviewScreen } from "@/conversation/books/ChapterOverviewScree
 import { ConversationBookDetailScreen } from "@/conversation/books/ConversationBookDetailScreen";
 import { SectionOverviewScreen } from "@/conversation/books/SectionOverviewScreen";
 import { ConversationListScreen } from "@/conversation/dialogues/ConversationListScreen";
+import { PronunciationScreen } from "@/conversation/pronunciation/PronunciationScreen";
 import { SentenceListScreen } from "@/conversation/sentences/SentenceListScreen";
 import { ExamBookDetailScreen } from "@/exam/book/ExamBookDetailScreen";
 import { ExamDownloadScreen } from "@/exam/book/ExamDownloadScreen";
@@ -118,7 +119,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
   DailyAnswerDetailScreen: [dimmed, DailyAnswerDetailScreen],
   ExamResultModal: [dimmed, ExamResultModal],
   ConversationBookDetailScreen: [slideNoGesture, ConversationBookDetailScreen],
-  Pronunciation: [slideNoGesture],
+  Pronunciation: [slideNoGesture, PronunciationScreen],
   SentenceList: [slideNoGesture, SentenceListScreen],
   SentencePractice: [slideNoGesture],
   ConversationList: [slideNoGesture, ConversationListScreen],

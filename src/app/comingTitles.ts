@@ -5,7 +5,6 @@ import type { TextKey } from "@/i18n/texts/types";
 export const comingTitles: { [Name in RouteName]?: TextKey } = {
   Search: "Search.Screen.SearchBar",
   VideoFull: "Homepage.MyCloudScreen.MyVideo",
-  Pronunciation: "Conversation.PronunciationSection.Title",
   SentencePractice: "Conversation.SentencePractice.Title",
   SentenceExam: "Conversation.ExamModal.Title",
   ConversationPractice: "Conversation.ConversationList.Header.Test",

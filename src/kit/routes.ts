@@ -9,6 +9,7 @@ import type { Product } from "@/data/catalogue";
 import type {
   ConversationChapter,
   ConversationType,
+  PronunciationRecord,
   SentenceItem,
 } from "@/data/client/conversation";
 import type { HelpQuestion } from "@/data/client/support";
@@ -158,7 +159,7 @@ export type RootRoutes = {
   };
   ExamResultModal: undefined;
   ConversationBookDetailScreen: { bookData: ConversationBook };
-  Pronunciation: { data: object };
+  Pronunciation: { data?: PronunciationRecord };
   SentenceList: {
     bookCode?: string;
     chapterCode?: string;

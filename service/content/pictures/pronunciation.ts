@@ -21,7 +21,7 @@ export const pronunciationPictures: { [name: string]: string } = {
     ground(still, tones.blue),
     figure("ewe", 130, 60, 220),
     figure("ship", 610, 60, 220),
-    writing(480, 370, ["sheep 還是 ship？"], { size: 64, weight: 900, align: "middle" }),
-    writing(480, 440, ["三組容易混淆的母音"], { size: 36, weight: 500, align: "middle" }),
+    writing(480, 412, ["sheep 還是 ship？"], { size: 64, weight: 900, align: "middle" }),
+    writing(480, 476, ["三組容易混淆的母音"], { size: 36, weight: 500, align: "middle" }),
   ),
 };

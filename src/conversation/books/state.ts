@@ -13,6 +13,7 @@ import {
   getConversationHome,
   getConversationTopRankApi,
   getConversationType,
+  getPronunciations,
 } from "@/data/client/conversation";
 import type {
   ConversationChapter,
@@ -69,6 +70,7 @@ export const actionTypes = {
   RESET_TOP_RANKED: "conversationBook/RESET_TOP_RANKED",
   FETCH_CONVERSATION_BANNERS: "conversationBook/FETCH_CONVERSATION_BANNERS",
   FETCH_CONVERSATION_TYPE: "conversationBook/FETCH_CONVERSATION_TYPE",
+  GET_PRONUNCIATIONS: "conversationBook/GET_PRONUNCIATIONS",
 } as const;
 
 type Request = { lang: LangKey };
@@ -99,6 +101,7 @@ export const actions = {
     type: actionTypes.FETCH_CONVERSATION_TYPE,
     payload,
   }),
+  getPronunciations: () => ({ type: actionTypes.GET_PRONUNCIATIONS }),
 };
 
 export const reducer = mergeReducer(
@@ -124,6 +127,7 @@ export function* saga() {
   );
   yield* takeLatest(actionTypes.FETCH_BOOK_CHAPTERS, safely(fetchBookChapters));
   yield* takeLatest(actionTypes.FETCH_CONVERSATION_TYPE, safely(fetchTypes));
+  yield* takeLatest(actionTypes.GET_PRONUNCIATIONS, safely(fetchPronunciations));
 }
 
 function* fetchBanners({ payload }: ReturnType<typeof actions.fetchConversationBanners>) {
@@ -157,6 +161,11 @@ function* fetchTopRanked({ payload }: ReturnType<typeof actions.fetchTopRanked>)
 function* fetchLearnRecords() {
   const learnRecords = yield* call(() => LearningRecord.records("conversation"));
   yield* put(actions.updateState({ learnRecords }));
+}
+
+function* fetchPronunciations() {
+  const pronunciations = dataOf(yield* call(getPronunciations));
+  yield* put(actions.updateState({ pronunciations }));
 }
 
 /** Filled through `useKeyed`. */

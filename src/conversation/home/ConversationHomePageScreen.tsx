@@ -108,6 +108,7 @@ function useHomeData() {
     dispatch(conversationBook.fetchConversationBanners({ lang }));
     dispatch(conversationBook.fetchConversationHome({ lang }));
     dispatch(conversationBook.fetchLearnRecords());
+    dispatch(conversationBook.getPronunciations());
   };
   useLoadInFront(load, lang, isMissing);
 

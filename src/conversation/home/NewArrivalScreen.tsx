@@ -4,6 +4,7 @@ import { Colors } from "@/widgets/theme";
 import { Walkthrough } from "@/widgets/walkthrough/guides";
 import { useWalkthrough } from "@/widgets/walkthrough/useWalkthrough";
 import { openSection } from "../books/openSection";
+import { PronunciationSection } from "../pronunciation/PronunciationSection";
 import { DailyClass } from "./DailyClass";
 
 /** The front page of the conversation area. */
@@ -22,6 +23,7 @@ export function NewArrivalScreen() {
       isLoading={isFetchingConversationHome}
       learnRecords={learnRecords.slice(0, 3)}
       onRecordPress={(record) => openSection(record)}
+      belowArrivals={<PronunciationSection />}
     >
       <DailyClass data={conversationHome.daily?.conversation} />
     </AreaFrontPage>

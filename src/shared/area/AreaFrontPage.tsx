@@ -27,6 +27,8 @@ type Props = {
   onRecordPress: (record: LearningRecordRow) => void;
   /** Today's word, question or sentence. */
   children: ReactNode;
+  /** What the area has besides its catalogue. */
+  belowArrivals?: ReactNode;
 };
 
 /** The front page of a learning area: something for today, the catalogue, the study diary. */
@@ -38,6 +40,7 @@ export function AreaFrontPage({
   learnRecords,
   onRecordPress,
   children,
+  belowArrivals,
 }: Props) {
   const dispatch = useAppDispatch();
   const { newArrival, adList1, adList2, productOverview } = home;
@@ -73,6 +76,7 @@ export function AreaFrontPage({
             onContentShowMore={() => showOverview()}
           />
         )}
+        {belowArrivals}
         {adList1 && (
           <CompositeAdList
             themeColor={themeColor}

@@ -5,11 +5,13 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { VideoPicture } from "@/platform/video";
 import { controlLabels } from "@/shared/voice/controlLabels";
 import { Press } from "@/widgets/Press";
+import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { constant } from "@/widgets/theme";
 import type { Playback } from "./usePlayback";
 
 type Props = {
   video: Playback;
+  poster?: string;
   hasControls: boolean;
   /** Shows the controls, or hides them. */
   onPress: () => void;
@@ -18,12 +20,15 @@ type Props = {
 };
 
 /** The picture of a video, as large as its place, with whatever controls it is given. */
-export function VideoStage({ video, hasControls, onPress, children }: Props) {
+export function VideoStage({ video, poster, hasControls, onPress, children }: Props) {
   const { langKey } = useTranslate();
 
   return (
     <View style={styles.stage}>
       <VideoPicture player={video.player} style={styles.picture} />
+      {poster && !video.isPlaying && video.position === 0 && (
+        <RemoteImage uri={poster} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      )}
       <Press
         accessibilityLabel={controlLabels[langKey].play}
         aria-expanded={hasControls}

@@ -8,10 +8,15 @@ import { usePlayback } from "./usePlayback";
 import { SizeButton, VideoControls } from "./VideoControls";
 import { VideoStage } from "./VideoStage";
 
-type Props = { videoUrl: string; startsPlaying?: boolean };
+type Props = {
+  videoUrl: string;
+  /** The address of a picture that covers the video until it plays. */
+  poster?: string;
+  startsPlaying?: boolean;
+};
 
 /** A video in the page, or over the whole screen. */
-export function VideoTag({ videoUrl, startsPlaying }: Props) {
+export function VideoTag({ videoUrl, poster, startsPlaying }: Props) {
   const video = usePlayback(videoUrl, { startsPlaying });
   const [hasControls, setHasControls] = useState(false);
   const [isFull, setIsFull] = useState(false);
@@ -38,6 +43,7 @@ export function VideoTag({ videoUrl, startsPlaying }: Props) {
   const stage = (
     <VideoStage
       video={video}
+      poster={poster}
       hasControls={hasControls}
       onPress={() => setHasControls(!hasControls)}
     >
