@@ -16,6 +16,7 @@ module.exports = {
         // Node would get the browser's sides, which need a page.
         "^@/platform/credentials$": "<rootDir>/src/platform/credentials/index.ts",
         "^@/platform/network$": "<rootDir>/test/network.ts",
+        "^@/platform/upload$": "<rootDir>/test/upload.ts",
         ...alias,
         "[.](db|wasm|png|jpg)$": "<rootDir>/test/asset.ts",
       },

@@ -27,7 +27,9 @@ export async function refreshSupportTickets(db: Database, memberUID: string) {
     if (!(await currentNetwork()).isReachable) return;
     const { status, results } = await querySupportMember({ memberUID });
     const isStillOpen = ShareDataService.userdb === db;
-    if (status === 200 && results && isStillOpen) await replaceTickets(db, results);
+    if (status !== 200 || !results || !isStillOpen) return;
+    await replaceTickets(db, results);
+    ShareDataService.refreshContactCustomerServiceScreen?.();
   } catch (error) {
     log.warn("support tickets not refreshed", error);
   }

@@ -1,4 +1,7 @@
+import { sendForm } from "@/platform/upload";
+import type { FormFields } from "@/platform/upload/types";
 import { logDebugEvent } from "../debugEvents";
+import { getDomainName } from "../settings";
 import { exchange } from "./exchange";
 import type { ApiResponse, Exchange, PageResponse } from "./exchange";
 import type { Form } from "./form";
@@ -27,15 +30,29 @@ export const post = <Results>(
   request(name, { ...options, method: "POST", path: root + path, body }, shown);
 
 /** Sends a request, and tells the debug events how it goes. */
-export async function request<Results>(
+export const request = <Results>(name: string, sent: Exchange, shown?: Shown) =>
+  logged(name, () => exchange<Results>(sent), shown);
+
+/** Sends a multipart form. These carry no token, and an answer of any form counts. */
+export const submit = <Results>(
   name: string,
-  sent: Exchange,
+  path: string,
+  fields: FormFields,
+): Promise<Partial<ApiResponse<Results>>> =>
+  logged(name, async () => {
+    const answer = await sendForm(getDomainName() + root + path, fields);
+    return (answer ?? {}) as Partial<ApiResponse<Results>>;
+  });
+
+async function logged<Answer>(
+  name: string,
+  send: () => Promise<Answer>,
   shown: Shown = {},
-): Promise<ApiResponse<Results>> {
+): Promise<Answer> {
   const start = Date.now();
   logDebugEvent("API", `${name} started${describe(shown)}`);
   try {
-    const answer = await exchange<Results>(sent);
+    const answer = await send();
     logDebugEvent("API", `${name} completed in ${Date.now() - start}ms`);
     return answer;
   } catch (error) {

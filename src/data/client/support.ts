@@ -1,6 +1,7 @@
 import type { LangKey } from "@/i18n/languages";
 import { address } from "./exchange";
-import { get, post } from "./request";
+import type { FormFile } from "@/platform/upload/types";
+import { get, post, submit } from "./request";
 
 /** A message of the member to the customer service, with the reply. */
 export type SupportTicket = {
@@ -38,6 +39,41 @@ export const querySupportMember = (data: { memberUID: string }) =>
     { data },
     { timeLimit: 3000, form: "list" },
   );
+
+/** 200: the photos' addresses, in order. `mainID` is "0" for a new thread. */
+export const sendSupportUpload = (
+  memberUID: string,
+  mainID: string,
+  photos: FormFile[],
+) =>
+  submit<string[]>("sendSupportUpload", "/member/qa/sendSupportUpload", [
+    ["memberUID", memberUID],
+    ["mainID", mainID],
+    ...photos.map((photo): [string, FormFile] => ["files[]", photo]),
+  ]);
+
+/** 200: taken. The fields are sent in the order in which they stand. */
+export const sendSupportTicket = (fields: {
+  memberUID: string;
+  title: string;
+  appVersion: string;
+  mobileType: string;
+  mobileVersion: string;
+  questions: string;
+  /** Only of a reply. */
+  mainID?: string;
+  /** Only with photos. */
+  imagesURL?: string;
+}) =>
+  submit<Pick<SupportTicket, "id" | "questionsTime">>(
+    "sendSupportTicket",
+    "/member/qa/sendSupportTicket",
+    Object.entries(fields),
+  );
+
+/** 200: closed. */
+export const sendSupportClose = (id: number) =>
+  submit<null>("sendSupportClose", "/member/qa/sendSupportClose", [["id", String(id)]]);
 
 export const getQnaApi = ({ lang }: { lang: LangKey }) =>
   get<{ qna: HelpTopic[] }>(
