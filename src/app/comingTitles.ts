@@ -15,5 +15,4 @@ export const comingTitles: { [Name in RouteName]?: TextKey } = {
   Favorite: "Favorite.Header.Title",
   UpdateInfo: "Member.UpdateInfo.MemberInfoTitle",
   UpdatePassword: "Common.Member.ResetPassword",
-  ContactCustomerService: "Member.HelpCenter.OnlineSupport",
 };

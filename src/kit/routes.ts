@@ -246,7 +246,14 @@ export type AreaRoutes = {
   UpdatePassword: undefined;
   Doubts: undefined;
   Helper: { qna: HelpQuestion };
-  ContactCustomerService: { keyWord?: string } | undefined;
+  ContactCustomerService:
+    | {
+        /** Any but 0 opens the replies. */
+        tabID?: number;
+        /** The side menu's word: "6-01" for the form, "6-02" for the replies. */
+        keyWord?: string;
+      }
+    | undefined;
   SliderStack: undefined;
 };
 

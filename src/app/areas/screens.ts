@@ -13,6 +13,7 @@ import { ProductOverviewScreen } from "@/home/overview/ProductOverviewScreen";
 import { HomePageScreen } from "@/home/page/HomePageScreen";
 import { DoubtsScreen } from "@/member/help/DoubtsScreen";
 import { HelperScreen } from "@/member/help/HelperScreen";
+import { ContactCustomerService } from "@/member/tickets/ContactCustomerService";
 import { MemberScreen } from "@/member/profile/MemberScreen";
 import { KIV } from "@/kiv/KIV";
 import { MySentenceCardScreen } from "@/mybooks/sentenceCards/MySentenceCardScreen";
@@ -56,6 +57,7 @@ const screens: { [Name in RouteName]?: ComponentType } = {
   SectionOverview: SectionOverviewScreen,
   Doubts: DoubtsScreen,
   Helper: HelperScreen,
+  ContactCustomerService,
 };
 
 export function screenOf(name: string): ComponentType {

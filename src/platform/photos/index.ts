@@ -1,4 +1,4 @@
-import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import { manipulateAsync, SaveFormat } from "expo-image-manipulator";
 import { launchImageLibraryAsync } from "expo-image-picker";
 import type { ImagePickerAsset } from "expo-image-picker";
 
@@ -27,10 +27,11 @@ export async function pickPhoto(): Promise<Photo | null> {
 }
 
 async function redrawn({ uri, width, height }: ImagePickerAsset): Promise<string> {
-  const context = ImageManipulator.manipulate(uri);
-  if (Math.max(width, height) > longestSide) {
-    context.resize(width > height ? { width: longestSide } : { height: longestSide });
-  }
-  const picture = await context.renderAsync();
-  return (await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.85 })).uri;
+  const side = width > height ? { width: longestSide } : { height: longestSide };
+  const isLarge = Math.max(width, height) > longestSide;
+  const picture = await manipulateAsync(uri, isLarge ? [{ resize: side }] : [], {
+    format: SaveFormat.JPEG,
+    compress: 0.85,
+  });
+  return picture.uri;
 }

@@ -1,14 +1,8 @@
-import { useState } from "react";
-import { Modal, StyleSheet, useWindowDimensions } from "react-native";
-import { FlatList } from "@/widgets/scrolling";
+import { Modal, StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { useTranslate } from "@/i18n/LocalizationProvider";
-import { useTopMargin } from "../headers/useTopMargin";
 import { useBackWhile } from "../hooks/useBackWhile";
-import { Icon } from "../Icon";
-import { Press } from "../Press";
 import { constant } from "../theme";
-import { ZoomablePicture } from "./ZoomablePicture";
+import { PictureStrip } from "./PictureStrip";
 
 type Props = {
   isOpen: boolean;
@@ -19,12 +13,8 @@ type Props = {
   onClose: () => void;
 };
 
-/** Shows pictures over the whole screen, one at a time: swiped through, and enlarged with two fingers. */
+/** Shows pictures over the whole screen. */
 export function ImageViewer({ isOpen, images, startIndex = 0, onClose }: Props) {
-  const { translations } = useTranslate();
-  const { width, height } = useWindowDimensions();
-  const [isZoomed, setIsZoomed] = useState(false);
-  const top = useTopMargin();
   useBackWhile(isOpen, onClose);
 
   return (
@@ -37,32 +27,7 @@ export function ImageViewer({ isOpen, images, startIndex = 0, onClose }: Props) 
       onRequestClose={onClose}
     >
       <GestureHandlerRootView style={styles.screen}>
-        <FlatList
-          data={images}
-          horizontal
-          pagingEnabled
-          scrollEnabled={!isZoomed}
-          showsHorizontalScrollIndicator={false}
-          initialScrollIndex={startIndex}
-          getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
-          keyExtractor={(address, index) => `${index} ${address}`}
-          renderItem={({ item }) => (
-            <ZoomablePicture
-              address={item}
-              width={width}
-              height={height}
-              onZoom={setIsZoomed}
-              onSwipeAway={onClose}
-            />
-          )}
-        />
-        <Press
-          accessibilityLabel={translations["Alert.Title.Close"]}
-          style={[styles.close, { top }]}
-          onPress={onClose}
-        >
-          <Icon name="x" size={24} color={constant.WHITE} />
-        </Press>
+        <PictureStrip images={images} startIndex={startIndex} onClose={onClose} />
       </GestureHandlerRootView>
     </Modal>
   );
@@ -70,14 +35,4 @@ export function ImageViewer({ isOpen, images, startIndex = 0, onClose }: Props) 
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: constant.BLACK },
-  close: {
-    position: "absolute",
-    right: 12,
-    width: 44,
-    height: 44,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 22,
-    backgroundColor: "rgba(0, 0, 0, 0.5)",
-  },
 });

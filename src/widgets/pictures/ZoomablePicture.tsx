@@ -15,6 +15,7 @@ type Props = {
   width: number;
   height: number;
   onZoom: (isZoomed: boolean) => void;
+  onTap?: () => void;
   /** Pulled up or down, as pictures on iOS are put away. */
   onSwipeAway: () => void;
 };
@@ -23,7 +24,14 @@ const largest = 4;
 const canSwipeAway = Platform.OS === "ios";
 
 /** Two fingers or a double tap enlarge the picture; one finger then moves it. */
-export function ZoomablePicture({ address, width, height, onZoom, onSwipeAway }: Props) {
+export function ZoomablePicture({
+  address,
+  width,
+  height,
+  onZoom,
+  onTap,
+  onSwipeAway,
+}: Props) {
   const [isZoomed, setIsZoomed] = useState(false);
   const scale = useSharedValue(1);
   const startScale = useSharedValue(1);
@@ -53,6 +61,12 @@ export function ZoomablePicture({ address, width, height, onZoom, onSwipeAway }:
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
     .onEnd(() => settle(scale.value > 1 ? 1 : 2.5));
+
+  const tap = Gesture.Tap()
+    .enabled(onTap !== undefined)
+    .onEnd(() => {
+      if (onTap) scheduleOnRN(onTap);
+    });
 
   const drag = Gesture.Pan()
     .enabled(isZoomed || canSwipeAway)
@@ -88,7 +102,9 @@ export function ZoomablePicture({ address, width, height, onZoom, onSwipeAway }:
   }));
 
   return (
-    <GestureDetector gesture={Gesture.Simultaneous(pinch, drag, doubleTap)}>
+    <GestureDetector
+      gesture={Gesture.Simultaneous(pinch, drag, Gesture.Exclusive(doubleTap, tap))}
+    >
       <Animated.View style={[{ width, height }, look]}>
         <RemoteImage uri={address} style={styles.picture} />
       </Animated.View>

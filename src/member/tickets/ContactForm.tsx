@@ -1,0 +1,140 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { log } from "@/platform/log";
+import type { Photo } from "@/platform/photos";
+import { SelectPanel } from "@/shared/list/panels/SelectPanel";
+import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
+import { Icon } from "@/widgets/Icon";
+import { LoadingCircle } from "@/widgets/loaders/LoadingCircle";
+import { Press } from "@/widgets/Press";
+import { ScrollView } from "@/widgets/scrolling";
+import { Text } from "@/widgets/Text";
+import { Colors, colors, constant, space, type } from "@/widgets/theme";
+import { CustomerService } from "./CustomerService";
+import { mostPhotos, PhotoRows } from "./PhotoRows";
+import { QuestionInput } from "./QuestionInput";
+import { getBookData } from "./subjects";
+import { useSendMessage } from "./useSendMessage";
+
+/** Begins a new thread of messages. */
+export function ContactForm({ onSent }: { onSent: () => void }) {
+  const { translations } = useTranslate();
+  const { isBusy, sendMessage } = useSendMessage();
+  const [subject, setSubject] = useState("");
+  const [question, setQuestion] = useState("");
+  const [photos, setPhotos] = useState<Photo[]>([]);
+
+  const send = () =>
+    sendMessage({
+      texts: [subject, question],
+      photos,
+      mainID: 0,
+      post: (images) => CustomerService.NewIssue(subject, question, images),
+      onSent,
+    });
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+        <SubjectField subject={subject} setSubject={setSubject} />
+        <QuestionInput value={question} onChangeText={setQuestion} />
+        <PhotoRows photos={photos} setPhotos={setPhotos} />
+        <View>
+          <Text style={styles.tip}>{translations["Member.Custom.TipText1"]}</Text>
+          <Text style={styles.tip}>
+            {translations["Member.Custom.TipText2-1"]}
+            {mostPhotos}
+            {translations["Member.Custom.TipText2-2"]}
+          </Text>
+        </View>
+        <NeumorphismButton
+          text={translations["Member.Custom.SendOut"]}
+          width={148}
+          height={36}
+          borderRadius={7}
+          fontSize={18}
+          textStyle={type.fs18B}
+          pressOutShadowOpacity={0.65}
+          pressInShadowOpacity={0.65}
+          neomorphStyle={styles.send}
+          hitSlop={4}
+          onPress={send}
+        />
+      </ScrollView>
+      {isBusy && <LoadingCircle />}
+    </View>
+  );
+}
+
+type SubjectProps = { subject: string; setSubject: (subject: string) => void };
+
+/** One of the member's books, or whatever they type. */
+function SubjectField({ subject, setSubject }: SubjectProps) {
+  const { translations } = useTranslate();
+  const [books, setBooks] = useState<string[]>([]);
+  const [checked, setChecked] = useState(-1);
+  const [isOpen, setIsOpen] = useState(false);
+  const label = translations["Member.Custom.Title"];
+
+  useEffect(() => {
+    getBookData().then(setBooks, (error) => log.warn("getBookData", error));
+  }, []);
+
+  const options = [
+    ...books.map((title, id) => ({ id, title })),
+    { id: books.length, title: translations["Member.Custom.Other"], type: "textInput" },
+  ];
+  const close = (isConfirmed: boolean, id: number, typed = "") => {
+    setIsOpen(false);
+    if (!isConfirmed || !options[id]) return;
+    setChecked(id);
+    setSubject(books[id] ?? typed);
+  };
+
+  return (
+    <View style={styles.field}>
+      <Text style={styles.label}>{label}</Text>
+      <Press
+        accessibilityLabel={`${label} ${subject}`}
+        style={styles.subject}
+        onPress={() => setIsOpen(true)}
+      >
+        <Text numberOfLines={1} style={[styles.subjectText, !subject && styles.hint]}>
+          {subject || translations["Member.Custom.SelectQs"]}
+        </Text>
+        <Icon name="caret-down" size={16} color={colors.gray01} />
+      </Press>
+      <SelectPanel
+        title={translations["Member.Custom.SelectQs"]}
+        cancelText={translations["Alert.Title.Cancel"]}
+        confirmText={translations["Alert.Title.Check"]}
+        keepsChoice
+        checked={checked}
+        options={options}
+        show={isOpen}
+        closeModal={close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  form: { gap: space.md, padding: space.page, paddingBottom: 100 },
+  field: { gap: space.sm },
+  label: { ...type.fs16B, color: Colors.darkText },
+  subject: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.sm,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: constant.WHITE,
+  },
+  subjectText: { ...type.fs16, flex: 1, color: Colors.darkText },
+  hint: { color: "#b5b5b6" },
+  tip: { fontSize: 13, lineHeight: 20, color: colors.gray01 },
+  send: { alignSelf: "center" },
+});

@@ -1,0 +1,86 @@
+import { useRef, useState } from "react";
+import type { View } from "react-native";
+import { Easing, useSharedValue, withTiming } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { attempt, tellFailure } from "@/kit/failure";
+import { log } from "@/platform/log";
+import { useBackHandler } from "@/widgets/hooks/useBackHandler";
+import { CustomerService } from "./CustomerService";
+import type { Issue, IssueDetail } from "./CustomerService";
+import type { Rect } from "./TurningCard";
+import { refreshThreads } from "./useThreads";
+
+type Opened = {
+  issue: Issue;
+  detail: Promise<IssueDetail | null>;
+  card: Rect;
+  area: Rect;
+  isClosing: boolean;
+};
+
+/** The thread that is open over the list: from the press on its card until the card is back there. */
+export function useOpenedThread() {
+  const area = useRef<View>(null);
+  const [opened, setOpened] = useState<Opened | null>(null);
+  const [detail, setDetail] = useState<IssueDetail | null>(null);
+  const isTaken = useRef(false);
+  /** Of the thread's page: 1 once it is gone. */
+  const fade = useSharedValue(0);
+
+  const open = async (issue: Issue, pressed: View | null) => {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    attempt(CustomerService.IssueRead(issue.id).then(refreshThreads));
+    const reading = CustomerService.GetIssueDetail(issue.id).catch((error) => {
+      log.error("GetIssueDetail", error);
+      return null;
+    });
+    const [card, around] = await Promise.all([placeOf(pressed), placeOf(area.current)]);
+    const place = { ...card, x: card.x - around.x, y: card.y - around.y };
+    setOpened({ issue, detail: reading, card: place, area: around, isClosing: false });
+  };
+
+  const fold = () => {
+    setDetail(null);
+    setOpened((thread) => thread && { ...thread, isClosing: true });
+  };
+
+  /** The card lies open: what it holds comes on view. Without that it goes back. */
+  const show = async () => {
+    const found = await opened?.detail;
+    fade.value = 0;
+    if (found) return setDetail(found);
+    tellFailure();
+    fold();
+  };
+
+  const close = () => {
+    fade.value = withTiming(
+      1,
+      { duration: 250, easing: Easing.bezier(0.11, 0, 0.5, 0) },
+      (isDone) => {
+        if (isDone) scheduleOnRN(fold);
+      },
+    );
+  };
+
+  /** The list is whole again. */
+  const forget = () => {
+    isTaken.current = false;
+    setDetail(null);
+    setOpened(null);
+  };
+
+  useBackHandler(() => {
+    if (detail) close();
+    return opened !== null;
+  });
+
+  return { area, opened, detail, fade, open, show, close, forget };
+}
+
+const placeOf = (view: View | null) =>
+  new Promise<Rect>((answer) => {
+    if (!view) return answer({ x: 0, y: 0, width: 0, height: 0 });
+    view.measureInWindow((x, y, width, height) => answer({ x, y, width, height }));
+  });
