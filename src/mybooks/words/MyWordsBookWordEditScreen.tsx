@@ -114,6 +114,8 @@ export function MyWordsBookWordEditScreen() {
         attrs={word.enableField ?? []}
         closeModal={(isConfirmed, enableField) => {
           if (isConfirmed) change({ enableField });
+          // Nothing shows any more that the microphone listens.
+          if (isConfirmed && !enableField.includes("voice")) void finishTake();
           setPanel(null);
         }}
       />

@@ -33,24 +33,25 @@ export function useRecorder() {
   /** The last finished take. */
   const [tempFilePath, setTempFilePath] = useState<string | null>(null);
 
-  /** Resolves once the microphone listens, or won't. While a take runs it does nothing. */
+  /** Answers whether the microphone listens now. While a take runs it does nothing. */
   const _startRecorder = async ({
     fileName = "tempRecordFile",
     limit = 10,
     getRecordResult,
   }: TakeRequest = {}) => {
-    if (running.current) return;
+    if (running.current) return false;
     dispatch(voice.recordVoice());
-    await new Promise<void>((resolve) => {
+    return new Promise<boolean>((resolve) => {
       const onStart = () => {
         setIsRecording(true);
-        resolve();
+        resolve(true);
       };
       const take = recordTake({ limit, onStart });
       const finished = keepTake(take, fileName).then((path) => {
         running.current = null;
         setIsRecording(false);
-        resolve();
+        // Says nothing more to whoever knows that it has begun.
+        resolve(false);
         if (path) {
           setTempFilePath(path);
           getRecordResult?.(path);
