@@ -13,6 +13,7 @@ import { journey } from "./journey";
 import { drawPhonetics } from "./phonetics";
 import { toSvg, type Picture } from "./picture";
 import { pictures } from "./table";
+import { conversationHints } from "./walkthrough/conversation";
 import { examHints, startExamHints } from "./walkthrough/exam";
 import { hintPicture, type Hint } from "./walkthrough/hint";
 import { homeHints } from "./walkthrough/home";
@@ -50,6 +51,7 @@ const walkthroughs: Record<string, Hint[]> = {
   word_detail: levelHints,
   exam_screen: examHints,
   start_exam: startExamHints,
+  conversation_screen: conversationHints,
 };
 
 async function drawHints([name, hints]: [string, Hint[]]) {

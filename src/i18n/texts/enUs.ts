@@ -151,6 +151,14 @@ export const enUs: TextTable = {
   "Guide.Exam.DailyQuestion":
     "One question a day, and you know at once if you are right.",
   "Guide.Exam.Record": "Take another round of what you did last time.",
+  "Guide.Conversation.NewArrivals": "All new conversation books are here.",
+  "Guide.Conversation.TopRanking": "See what everyone else is practicing.",
+  "Guide.Conversation.Language": "Just one language? Choose it here.",
+  "Guide.Conversation.MySentences": "Keep the sentences you want to say.",
+  "Guide.Conversation.MyCloud": "The conversation books you own wait in your cloud.",
+  "Guide.Conversation.DailySentence": "A sentence a day. Tap the speaker to hear it.",
+  "Guide.Conversation.Book": "What shall we talk about? Tap a cover to begin.",
+  "Guide.Conversation.Record": "Go on talking where you stopped last time.",
   "Guide.StartExam.Book": "Tap here to choose an exam book.",
   "Guide.StartExam.Round": "Then choose a round. A tick marks those you have finished.",
   "Guide.StartExam.Mode":

@@ -1,4 +1,12 @@
 import type { ImageSourcePropType } from "react-native";
+import conversation1 from "@/assets/screen/Walkthrough/conversation_screen_1.jpg";
+import conversation2 from "@/assets/screen/Walkthrough/conversation_screen_2.jpg";
+import conversation3 from "@/assets/screen/Walkthrough/conversation_screen_3.jpg";
+import conversation4 from "@/assets/screen/Walkthrough/conversation_screen_4.jpg";
+import conversation5 from "@/assets/screen/Walkthrough/conversation_screen_5.jpg";
+import conversation6 from "@/assets/screen/Walkthrough/conversation_screen_6.jpg";
+import conversation7 from "@/assets/screen/Walkthrough/conversation_screen_7.jpg";
+import conversation8 from "@/assets/screen/Walkthrough/conversation_screen_8.jpg";
 import exam1 from "@/assets/screen/Walkthrough/exam_screen_1.jpg";
 import exam2 from "@/assets/screen/Walkthrough/exam_screen_2.jpg";
 import exam3 from "@/assets/screen/Walkthrough/exam_screen_3.jpg";
@@ -86,5 +94,15 @@ export const guides: { [Name in WalkthroughName]?: GuidePage[] } = {
     { picture: start3, text: "Guide.StartExam.Mode", above: 538 },
     { picture: start4, text: "Guide.StartExam.Parts", above: 616 },
     { picture: start5, text: "Guide.StartExam.Start", above: 696 },
+  ],
+  [Walkthrough.conversationScreen]: [
+    { picture: conversation1, text: "Guide.Conversation.NewArrivals", below: 282 },
+    { picture: conversation2, text: "Guide.Conversation.TopRanking", below: 282 },
+    { picture: conversation3, text: "Guide.Conversation.Language", below: 282 },
+    { picture: conversation4, text: "Guide.Conversation.MySentences", below: 282 },
+    { picture: conversation5, text: "Guide.Conversation.MyCloud", below: 282 },
+    { picture: conversation6, text: "Guide.Conversation.DailySentence", below: 431 },
+    { picture: conversation7, text: "Guide.Conversation.Book", above: 475 },
+    { picture: conversation8, text: "Guide.Conversation.Record", below: 538 },
   ],
 };
