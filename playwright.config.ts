@@ -16,6 +16,7 @@ export const returningLearner = [
   { name: "walkthroughWordDetail", value: "played" },
   { name: "walkthroughExamHome", value: "played" },
   { name: "walkthroughStartExam", value: "played" },
+  { name: "walkthroughConversationScreen", value: "played" },
   { name: "homepage.popupAdAppearCounter", value: '{"1":0.5,"2":0.5}' },
 ];
 

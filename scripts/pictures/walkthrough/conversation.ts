@@ -1,17 +1,10 @@
 import { at, colours, text } from "../picture";
 import { pictures } from "../table";
-import {
-  areaHome,
-  book,
-  dark,
-  heading,
-  menuSpot,
-  ranking,
-  record,
-  type Area,
-} from "./area";
+import { areaHome, book, dark, heading, menuSpot, ranking, type Area } from "./area";
 import type { Hint } from "./hint";
 import { line, raised } from "./sketch";
+
+const grey = "#8C8F96";
 
 const word = pictures["screen/Word"];
 
@@ -56,14 +49,20 @@ const topRanking = areaHome(
   ),
 );
 
+/** These have no picture. */
+const record = (y: number, title: string, day: string) =>
+  text(16, y + 26, title, { size: 16, colour: dark }) +
+  text(16, y + 48, "上次使用時間", { size: 12, colour: grey, weight: 400 }) +
+  text(16, y + 66, day, { size: 12, colour: grey, weight: 400 });
+
 const learningRecords = areaHome(
   area,
   0,
   book(0, 130, "CKO01", "韓語會話：首爾咖啡館"),
   book(1, 130, "CEN02", "英文短句：十個場面，一句就夠"),
   heading(402, "學習紀錄"),
-  record(428, "CEN01", "英文會話：從打招呼到約吃飯", "2026-3-9, 01 打招呼"),
-  record(548, "CJA01", "日語會話：東京的一個週末", "2026-3-8, 05 在車站前問路"),
+  record(428, "英文會話：從打招呼到約吃飯", "2026-3-9"),
+  record(510, "日語會話：東京的一個週末", "2026-3-8"),
 );
 
 export const conversationHints: Hint[] = [
@@ -72,5 +71,5 @@ export const conversationHints: Hint[] = [
   ),
   { page: newArrivals, spot: { x: 12, y: 290, width: 366, height: 141, radius: 16 } },
   { page: newArrivals, spot: { x: 9, y: 475, width: 186, height: 244, radius: 14 } },
-  { page: learningRecords, spot: { x: 8, y: 420, width: 374, height: 118, radius: 16 } },
+  { page: learningRecords, spot: { x: 8, y: 424, width: 374, height: 84, radius: 16 } },
 ];

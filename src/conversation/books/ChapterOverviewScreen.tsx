@@ -65,8 +65,8 @@ export function ChapterOverviewScreen() {
 
 type CardProps = { chapter: ConversationChapter; onPress: () => void };
 
-function ChapterCard({ chapter: { code, title, section }, onPress }: CardProps) {
-  const units = `Unit 01-${String(section?.length ?? 0).padStart(2, "0")}`;
+function ChapterCard({ chapter: { code, title, section = [] }, onPress }: CardProps) {
+  const units = `Unit 01-${String(section.length).padStart(2, "0")}`;
 
   return (
     <SurfaceButton

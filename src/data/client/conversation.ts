@@ -13,7 +13,7 @@ export type ConversationSection = { code: string; title: string };
 export type ConversationChapter = {
   code: string;
   title: string;
-  section: ConversationSection[];
+  section?: ConversationSection[];
 };
 export type ConversationType = "sentence" | "conversation";
 
@@ -117,7 +117,7 @@ export const getConversationChapter = ({
 }) =>
   read<ConversationChapter[]>(
     address`/conversation/getChapterData/?bookCode=${bookCode}&conversationType=${type}`,
-    [{ section: "list" }],
+    [{ "section?": "list" }],
   );
 
 /** One section: its sentences, or its dialogue. */

@@ -103,6 +103,6 @@ export const guides: { [Name in WalkthroughName]?: GuidePage[] } = {
     { picture: conversation5, text: "Guide.Conversation.MyCloud", below: 282 },
     { picture: conversation6, text: "Guide.Conversation.DailySentence", below: 431 },
     { picture: conversation7, text: "Guide.Conversation.Book", above: 475 },
-    { picture: conversation8, text: "Guide.Conversation.Record", below: 538 },
+    { picture: conversation8, text: "Guide.Conversation.Record", below: 508 },
   ],
 };
