@@ -28,6 +28,7 @@ import type { ScreenMotion } from "@/platform/screenStack/types";
 import { AudioPlayerScreen } from "@/player/audio/screen/AudioPlayerScreen";
 import { AlbumDownloadScreen } from "@/player/download/AlbumDownloadScreen";
 import { QRScannerScreen } from "@/player/scanner/QRScannerScreen";
+import { VideoFullScreen } from "@/player/video/VideoFullScreen";
 import { VideoScreen } from "@/player/video/VideoScreen";
 import { BookDetailScreen } from "@/word/book/BookDetailScreen";
 import { WordCardScreen } from "@/word/card/WordCardScreen";
@@ -98,7 +99,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
   Download: [slideNoGesture, AlbumDownloadScreen],
   AudioPlayer: [slideNoGesture, AudioPlayerScreen],
   VideoScreen: [slideNoGesture, VideoScreen],
-  VideoFull: [black],
+  VideoFull: [black, VideoFullScreen],
   BottomTab: [slide, BottomTab],
   BottomTabKIV: [slide, BottomTabKIV],
   BottomTabWord: [slide, BottomTabWord],

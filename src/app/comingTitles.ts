@@ -4,7 +4,6 @@ import type { TextKey } from "@/i18n/texts/types";
 /** What the routes are called whose screens are still to come. */
 export const comingTitles: { [Name in RouteName]?: TextKey } = {
   Search: "Search.Screen.SearchBar",
-  VideoFull: "Homepage.MyCloudScreen.MyVideo",
   SentencePractice: "Conversation.SentencePractice.Title",
   SentenceExam: "Conversation.ExamModal.Title",
   ConversationPractice: "Conversation.ConversationList.Header.Test",

@@ -20,6 +20,7 @@ import { OwnBookExamples } from "./OwnBookExamples";
 import { PickerExamples } from "./PickerExamples";
 import { PictureExamples } from "./PictureExamples";
 import { SoundExamples } from "./SoundExamples";
+import { VideoExamples } from "./VideoExamples";
 import { WordDetailExamples } from "./WordDetailExamples";
 import { WordStudyExamples } from "./WordStudyExamples";
 
@@ -47,6 +48,7 @@ export const GalleryScreen = () => (
       <LoaderExamples />
       <HookExamples />
       <SoundExamples />
+      <VideoExamples />
       <HomeExamples />
       <CatalogueExamples />
       <WordStudyExamples />

@@ -6,7 +6,8 @@ import { VideoPicture } from "@/platform/video";
 import { controlLabels } from "@/shared/voice/controlLabels";
 import { Press } from "@/widgets/Press";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
-import { constant } from "@/widgets/theme";
+import { Text } from "@/widgets/Text";
+import { constant, space, type } from "@/widgets/theme";
 import type { Playback } from "./usePlayback";
 
 type Props = {
@@ -15,12 +16,15 @@ type Props = {
   hasControls: boolean;
   /** Shows the controls, or hides them. */
   onPress: () => void;
+  /** Stands over the lower edge of the picture. */
+  subtitle?: string;
   /** The controls. */
   children: ReactNode;
 };
 
 /** The picture of a video, as large as its place, with whatever controls it is given. */
-export function VideoStage({ video, poster, hasControls, onPress, children }: Props) {
+export function VideoStage(props: Props) {
+  const { video, poster, subtitle, hasControls, onPress, children } = props;
   const { langKey } = useTranslate();
 
   return (
@@ -29,6 +33,11 @@ export function VideoStage({ video, poster, hasControls, onPress, children }: Pr
       {poster && !video.isPlaying && video.position === 0 && (
         <RemoteImage uri={poster} resizeMode="cover" style={StyleSheet.absoluteFill} />
       )}
+      {subtitle ? (
+        <View style={styles.subtitle}>
+          <Text style={styles.line}>{subtitle}</Text>
+        </View>
+      ) : null}
       <Press
         accessibilityLabel={controlLabels[langKey].play}
         aria-expanded={hasControls}
@@ -47,6 +56,16 @@ export function VideoStage({ video, poster, hasControls, onPress, children }: Pr
 const styles = StyleSheet.create({
   stage: { flex: 1, backgroundColor: constant.BLACK },
   picture: { width: "100%", height: "100%" },
+  subtitle: { position: "absolute", right: "5%", bottom: "5%", left: "5%" },
+  line: {
+    ...type.fs16,
+    alignSelf: "center",
+    paddingHorizontal: space.sm,
+    lineHeight: 24,
+    textAlign: "center",
+    color: constant.WHITE,
+    backgroundColor: "#000000B3",
+  },
   touch: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",
