@@ -16,6 +16,7 @@ import { ExamResult } from "@/exam/results/ExamResult";
 import { ExamReviewScreen } from "@/exam/review/ExamReviewScreen";
 import { ExamPause } from "@/exam/taking/ExamPause";
 import { ExamScreen } from "@/exam/taking/ExamScreen";
+import { SearchScreen } from "@/inbox/search/SearchScreen";
 import { ShopScreen } from "@/kiv/book/ShopScreen";
 import { MemberLogin } from "@/member/login/MemberLogin";
 import { ForgotPassScreen } from "@/member/password/ForgotPassScreen";
@@ -94,7 +95,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
   ForgotPass: [slide, ForgotPassScreen],
   ResetPassword: [slide, ResetPasswordScreen],
   QR: [slide, QRScannerScreen],
-  Search: [slide],
+  Search: [slide, SearchScreen],
   ShopGuide: [slide, ShopScreen],
   Download: [slideNoGesture, AlbumDownloadScreen],
   AudioPlayer: [slideNoGesture, AudioPlayerScreen],

@@ -3,14 +3,10 @@ import type { TextKey } from "@/i18n/texts/types";
 
 /** What the routes are called whose screens are still to come. */
 export const comingTitles: { [Name in RouteName]?: TextKey } = {
-  Search: "Search.Screen.SearchBar",
   SentencePractice: "Conversation.SentencePractice.Title",
   SentenceExam: "Conversation.ExamModal.Title",
   ConversationPractice: "Conversation.ConversationList.Header.Test",
   LearnRecord: "Learn.LearnScreen.Title",
-  Notification: "Notification.Header.Title",
-  NotificationAd1: "Notification.Screen.Strong",
-  NotificationAd2: "Notification.Screen.Strong",
   Favorite: "Favorite.Header.Title",
   UpdateInfo: "Member.UpdateInfo.MemberInfoTitle",
   UpdatePassword: "Common.Member.ResetPassword",

@@ -36,3 +36,7 @@ export const userAgreementAddress = "https://www.example.org/kotonami/terms";
 export const videoSites = (
   process.env.EXPO_PUBLIC_VIDEO_SITES ?? "https://video.example.org,https://v.example.org"
 ).split(",");
+
+/** The search never shows this book. */
+export const searchExcludedBookCode =
+  process.env.EXPO_PUBLIC_SEARCH_EXCLUDED_BOOK_CODE ?? "";

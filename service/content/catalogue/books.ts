@@ -46,6 +46,8 @@ export type Book = {
   /** Length of the sample video in seconds. */
   sampleVideo?: number;
   qrCodes?: boolean;
+  /** An audio book that is still to come: its disc has no picture yet. */
+  lacksDisc?: boolean;
 };
 
 export const wordBooks: Book[] = [
@@ -562,6 +564,7 @@ export const kivBooks: Book[] = [
     pages: 144,
     // Always still to come.
     published: day(30, "-"),
+    lacksDisc: true,
     downloads: 0,
     tags: ["考試", "多益", "聽力"],
   },
@@ -619,7 +622,7 @@ function mediaOf(book: Book, addresses: Addresses): Partial<BookRow> {
     voice_url: Array.from({ length: book.samples ?? 2 }, (_, index) =>
       addresses.sound(`${book.code}_${index + 1}`),
     ).join("|"),
-    voice_img_url: addresses.picture(`discs/${book.code}`),
+    voice_img_url: book.lacksDisc ? undefined : addresses.picture(`discs/${book.code}`),
     sub_title_a,
     sub_title_b,
     sub_title_c,

@@ -162,12 +162,30 @@ export function notices({ picture }: Addresses): NotifyRow[] {
     start_date: day(-7, "-"),
     end_date: day(60, "-"),
   } as const;
-  const newBooks = ["KIVTEST000001", "CEN01", "XEN01", "WEN01", "WJA01"];
+  const newBooks = ["KIVTEST000012", "KIVTEST000001", "CEN01", "XEN01", "WEN01", "WJA01"];
 
   return [
     {
       ...running,
       id: 1,
+      notify_type: "1",
+      icon_text: "線上講座",
+      title: "怎麼挑一本適合自己的單字書",
+      url: "https://www.example.org/kotonami/talk",
+      image_url: picture("banners/listening"),
+    },
+    {
+      ...running,
+      id: 2,
+      notify_type: "2",
+      icon_text: "七天挑戰",
+      title: "七天早餐會話：一天一句，說給自己聽",
+      url: "https://www.example.org/kotonami/seven-days",
+      image_url: picture("events/seven-days"),
+    },
+    {
+      ...running,
+      id: 3,
       notify_type: "3",
       icon_text: "學習方法",
       title: "一天十分鐘，單字不再忘",
@@ -176,11 +194,11 @@ export function notices({ picture }: Addresses): NotifyRow[] {
         "<p>剛記住的單字，一天之後往往忘掉一大半。這不是你不用功，而是記憶本來的樣子。</p>" +
         "<p>在快要忘記的時候複習一次，記憶就會延長許多。隔一天、隔三天、隔一週，三次短短的複習，勝過一個晚上念到睡著。</p>",
       url: "https://www.example.org/kotonami/method",
-      image_url: picture("banners/wave"),
+      image_url: picture("promotions/wide/listening"),
     },
     {
       ...running,
-      id: 2,
+      id: 4,
       notify_type: "5",
       icon_text: "有聲新書",
       title: "《聽見英文的節奏》有聲書上架",
@@ -189,7 +207,7 @@ export function notices({ picture }: Addresses): NotifyRow[] {
     },
     {
       ...running,
-      id: 3,
+      id: 5,
       notify_type: "4",
       icon_text: "新書推薦",
       title: "從家裡到公司，英文單字每天用得到",

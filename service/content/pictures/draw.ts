@@ -2,6 +2,7 @@ import { mkdirSync, rmSync } from "node:fs";
 import { dirname, join } from "node:path";
 import sharp from "sharp";
 import { bookPictures } from "./books";
+import { eventPictures } from "./events";
 import { posters } from "./exams/posters";
 import { scenes as examScenes } from "./exams/scenes";
 import { promotionPictures } from "./promotions";
@@ -24,6 +25,7 @@ async function main() {
     ...scenes,
     ...supportPictures,
     ...pronunciationPictures,
+    ...eventPictures,
     ...Object.fromEntries(ofExams),
   };
   const folder = join(__dirname, "drawn");

@@ -11,6 +11,9 @@ import { CloudScreen } from "@/home/cloud/CloudScreen";
 import { MyCloudScreen } from "@/home/cloud/MyCloudScreen";
 import { ProductOverviewScreen } from "@/home/overview/ProductOverviewScreen";
 import { HomePageScreen } from "@/home/page/HomePageScreen";
+import { NotificationAd1Screen } from "@/inbox/notices/NotificationAd1Screen";
+import { NotificationAd2Screen } from "@/inbox/notices/NotificationAd2Screen";
+import { NotificationScreen } from "@/inbox/notices/NotificationScreen";
 import { DoubtsScreen } from "@/member/help/DoubtsScreen";
 import { HelperScreen } from "@/member/help/HelperScreen";
 import { ContactCustomerService } from "@/member/tickets/ContactCustomerService";
@@ -51,6 +54,9 @@ const screens: { [Name in RouteName]?: ComponentType } = {
   NewMySentenceCard: NewMySentenceCardScreen,
   MySentence: MySentenceScreen,
   MySentenceEdit: MySentenceEditScreen,
+  Notification: NotificationScreen,
+  NotificationAd1: NotificationAd1Screen,
+  NotificationAd2: NotificationAd2Screen,
   Member: MemberScreen,
   ConversationHomePageScreen,
   ChapterOverview: ChapterOverviewScreen,

@@ -1,16 +1,14 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { Image, ImageBackground, StyleSheet, View } from "react-native";
-import { goTo } from "@/kit/navigation";
 import type { PromoteEvent } from "@/data/NotifyService";
-import { openAddress } from "@/platform/addresses";
-import { useProductPress } from "@/shared/catalogue/press/useProductPress";
+import { inTwoLines } from "@/shared/events/inTwoLines";
+import { useEventPress } from "@/shared/events/useEventPress";
 import imageAssets from "@/widgets/imageAssets";
 import { Marquee } from "@/widgets/Marquee";
 import { Press } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
 import { Colors, PageDimensions } from "@/widgets/theme";
-import { inTwoLines } from "./inTwoLines";
 
 /** What is on: the title of an event runs past, and a press opens it. */
 export function EventBand({ event }: { event: PromoteEvent | null }) {
@@ -44,23 +42,6 @@ export function EventBand({ event }: { event: PromoteEvent | null }) {
       </View>
     </Surface>
   );
-}
-
-function useEventPress() {
-  const { onWordPress, onKivPress } = useProductPress();
-
-  return ({ type, url, html, imgURL, durationText }: PromoteEvent) => {
-    const page = { linkURL: url ?? "", imgURL: imgURL ?? "" };
-    if (type === "2") goTo("NotificationAd1", page);
-    if (type === "3") {
-      const text = { html: html ?? "", durationText: durationText ?? "" };
-      goTo("NotificationAd2", { ...page, ...text });
-    }
-    if (!url) return;
-    if (type === "1") void openAddress(url);
-    if (type === "4") onWordPress(url);
-    if (type === "5") onKivPress(url);
-  };
 }
 
 const { contentWidth } = PageDimensions;

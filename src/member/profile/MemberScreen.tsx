@@ -1,10 +1,7 @@
-import { useIsFocused } from "@react-navigation/native";
-import { useEffect } from "react";
 import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 import { goBack } from "@/kit/navigation";
-import { actions as route } from "@/kit/slices/route";
-import { useAppDispatch } from "@/kit/store";
+import { useBackRoute } from "@/kit/useBackRoute";
 import defaultPhoto from "@/assets/screen/Member/all_photo_member.png";
 import type { MemberProfileRow } from "@/data/memberProfile";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -37,7 +34,7 @@ export function MemberScreen() {
   const { person, choosePhoto } = usePerson();
   const { focusTabID, setFocusTabID } = useMemberTab();
   const { Content } = tabs[focusTabID];
-  useReturnHere();
+  useBackRoute("Member");
 
   return (
     <View style={styles.page}>
@@ -64,16 +61,6 @@ export function MemberScreen() {
       <AudioFloatButton />
     </View>
   );
-}
-
-/** The book-audio player leads back to the page that was last in front. */
-function useReturnHere() {
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-
-  useEffect(() => {
-    if (isFocused) dispatch(route.setRoute("Member"));
-  }, [isFocused, dispatch]);
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,121 @@
+import { useState } from "react";
+import type { ReactNode } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { attempt } from "@/kit/failure";
+import { goBack } from "@/kit/navigation";
+import { useBackRoute } from "@/kit/useBackRoute";
+import { useLoad } from "@/kit/useLoad";
+import newIcon from "@/assets/screen/Notify/all_icon_new.png";
+import saleIcon from "@/assets/screen/Notify/all_icon_sale.png";
+import areaTopics from "@/data/areaTopics";
+import { NotifyService } from "@/data/NotifyService";
+import type { NewBookNotice, PromoteEvent } from "@/data/NotifyService";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { log } from "@/platform/log";
+import { openBookPage } from "@/shared/catalogue/press/openBookPage";
+import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
+import { useEventPress } from "@/shared/events/useEventPress";
+import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
+import { Header } from "@/widgets/headers/Header";
+import { ScrollView } from "@/widgets/scrolling";
+import { Text } from "@/widgets/Text";
+import { Colors, space, type } from "@/widgets/theme";
+import { EventRow } from "./EventRow";
+import { NoticeRow } from "./NoticeRow";
+
+const areas = ["word", "exam", "kiv"] as const;
+
+/** What is on, and what is new. */
+export function NotificationScreen() {
+  const { translations } = useTranslate();
+  const { events, notices } = useNews();
+  const _onEventItemPress = useEventPress();
+  useBackRoute("Notification");
+
+  const _onBookItemPress = ({ code }: NewBookNotice) => {
+    if (code) attempt(openBookPage(code));
+  };
+
+  return (
+    <View style={styles.page}>
+      <Header
+        themeColor={Colors.themeColor}
+        title={translations["Notification.Header.Title"]}
+        goBack={goBack}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Block icon={saleIcon} title={translations["Notification.Screen.Strong"]}>
+          {events.map((event) => (
+            <EventRow
+              key={event.id}
+              event={event}
+              onPress={() => _onEventItemPress(event)}
+            />
+          ))}
+        </Block>
+        <Block icon={newIcon} title={translations["Notification.Screen.NewProduct"]}>
+          {areas.map((area) => {
+            const ofArea = notices.filter((notice) => notice.area === area);
+            return ofArea.length === 0 ? null : (
+              <View key={area} style={styles.area}>
+                <LogoFlagHeader
+                  text={translations[areaTopics[area].nameKey]}
+                  style={styles.flag}
+                />
+                {ofArea.map((notice) => (
+                  <NoticeRow
+                    key={notice.id}
+                    notice={notice}
+                    onPress={() => _onBookItemPress(notice)}
+                  />
+                ))}
+              </View>
+            );
+          })}
+        </Block>
+      </ScrollView>
+      <AudioFloatButton />
+    </View>
+  );
+}
+
+function useNews() {
+  const [events, setEvents] = useState<PromoteEvent[]>([]);
+  const [notices, setNotices] = useState<NewBookNotice[]>([]);
+  const tell = (error: unknown) => log.warn("notices", error);
+
+  useLoad(() => {
+    NotifyService.GetEvents().then(setEvents, tell);
+    NotifyService.GetNewBooks().then(setNotices, tell);
+  });
+  return { events, notices };
+}
+
+type BlockProps = { icon: number; title: string; children: ReactNode };
+
+const Block = ({ icon, title, children }: BlockProps) => (
+  <View style={styles.block}>
+    <View style={styles.heading}>
+      <Image source={icon} />
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  content: { paddingBottom: 40 },
+  block: { gap: 12, paddingTop: space.lg },
+  heading: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.sm,
+    marginHorizontal: space.page,
+  },
+  title: { ...type.fs18B, color: Colors.darkText },
+  area: { gap: 12, paddingBottom: space.sm },
+  flag: { marginHorizontal: space.page },
+});

@@ -1,0 +1,99 @@
+import { StatusBar } from "expo-status-bar";
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { attempt } from "@/kit/failure";
+import { goBack } from "@/kit/navigation";
+import { useLoad } from "@/kit/useLoad";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { log } from "@/platform/log";
+import { openBookPage } from "@/shared/catalogue/press/openBookPage";
+import { useTopMargin } from "@/widgets/headers/useTopMargin";
+import { Press } from "@/widgets/Press";
+import { Text } from "@/widgets/Text";
+import { Colors, space, type } from "@/widgets/theme";
+import { findBooks } from "./findBooks";
+import type { FoundBook } from "./findBooks";
+import { SearchBar } from "./SearchBar";
+import { SearchHistory } from "./SearchHistory";
+import type { SearchRecord } from "./SearchHistory";
+import { SearchRecords } from "./SearchRecords";
+import { SearchRenders } from "./SearchRenders";
+import { SearchResults } from "./SearchResults";
+
+/** Finds books by a piece of their title. */
+export function SearchScreen() {
+  const { translations } = useTranslate();
+  const { search, page, renderArray, updateSearch, showAll } = useSearch();
+  const [recordArray, setRecordArray] = useState<SearchRecord[]>([]);
+  const marginTop = useTopMargin();
+
+  useLoad(function getRecord() {
+    SearchHistory.latest().then(setRecordArray, (error) =>
+      log.warn("search history", error),
+    );
+  });
+
+  const clickItem = (book: FoundBook) => {
+    SearchHistory.add(book).catch((error) => log.warn("search history", error));
+    attempt(openBookPage(book.code));
+  };
+
+  return (
+    <View style={styles.page}>
+      <StatusBar style="dark" />
+      <View style={[styles.head, { marginTop }]}>
+        <SearchBar value={search} onChange={updateSearch} />
+        <Press hitSlop={8} style={styles.cancel} onPress={goBack}>
+          <Text style={type.fs16}>{translations["Alert.Title.Cancel"]}</Text>
+        </Press>
+      </View>
+      {page === "history" && <SearchRecords {...{ recordArray, setRecordArray }} />}
+      {page === "live" && (
+        <SearchRenders {...{ search, renderArray, clickItem }} onShowAll={showAll} />
+      )}
+      {page === "allResults" && <SearchResults {...{ search, clickItem }} />}
+    </View>
+  );
+}
+
+/** So many are shown while the learner types. */
+const firstResults = 8;
+
+function useSearch() {
+  const [search, setSearch] = useState("");
+  const [page, setPage] = useState<"history" | "live" | "allResults">("history");
+  const [renderArray, setRenderArray] = useState<FoundBook[]>([]);
+  const latest = useRef("");
+
+  const updateSearch = (text: string) => {
+    latest.current = text;
+    setSearch(text);
+    setPage(text ? "live" : "history");
+    if (!text) return;
+    findBooks(text, firstResults).then(
+      // The learner may have typed on meanwhile.
+      (books) => latest.current === text && setRenderArray(books),
+      (error) => log.warn("search", error),
+    );
+  };
+
+  return {
+    search,
+    page,
+    renderArray,
+    updateSearch,
+    showAll: () => setPage("allResults"),
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  head: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: space.sm,
+    marginHorizontal: space.page,
+    paddingVertical: space.xs,
+  },
+  cancel: { minHeight: 44, justifyContent: "center" },
+});
