@@ -8,6 +8,4 @@ export const comingTitles: { [Name in RouteName]?: TextKey } = {
   ConversationPractice: "Conversation.ConversationList.Header.Test",
   LearnRecord: "Learn.LearnScreen.Title",
   Favorite: "Favorite.Header.Title",
-  UpdateInfo: "Member.UpdateInfo.MemberInfoTitle",
-  UpdatePassword: "Common.Member.ResetPassword",
 };

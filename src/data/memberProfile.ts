@@ -1,4 +1,5 @@
 import type { Database, SqlHandle } from "@/platform/database";
+import type { MemberProfile } from "./client/members";
 import { rowsOf, userdb } from "./queries";
 
 /** What the phone keeps of the member who signed in. */
@@ -7,6 +8,9 @@ export type MemberProfileRow = {
   image: string;
   /** The account. */
   mobile: string;
+  country: string | null;
+  /** "+886" */
+  countryCode: string | null;
   name: string | null;
   /** "1990/1/5"; null when it was never given. */
   birthday: string | null;
@@ -24,7 +28,7 @@ export async function readMemberProfile(
 ): Promise<MemberProfileRow | null> {
   const [profile] = await rowsOf<MemberProfileRow>(
     db,
-    `SELECT image, mobile, name, NULLIF(birthday, '0') AS birthday, backup_email, education,
+    `SELECT image, mobile, country, countryCode, name, NULLIF(birthday, '0') AS birthday, backup_email, education,
        occupation, area, gender, socialMode FROM user`,
   );
   return profile ?? null;
@@ -69,6 +73,16 @@ export const keepMemberProfile = (profile: ToldProfile, db: Database) =>
       await handle.executeSql(`UPDATE user SET ${changes}`, values);
     }
   });
+
+/** What the service has taken of a member's corrections. */
+export async function storeMemberProfile(
+  { backupEmail, ...told }: MemberProfile,
+  db: SqlHandle = userdb(),
+) {
+  const row = { ...told, backup_email: backupEmail };
+  const changes = Object.keys(row).map((column) => `${column} = ?`);
+  await db.executeSql(`UPDATE user SET ${changes.join()}`, Object.values(row));
+}
 
 /** The photo stays on this phone. */
 export async function storePhoto(image: string, db: SqlHandle = userdb()) {

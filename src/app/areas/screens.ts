@@ -18,6 +18,8 @@ import { DoubtsScreen } from "@/member/help/DoubtsScreen";
 import { HelperScreen } from "@/member/help/HelperScreen";
 import { ContactCustomerService } from "@/member/tickets/ContactCustomerService";
 import { MemberScreen } from "@/member/profile/MemberScreen";
+import { PasswordScreen } from "@/member/password/PasswordScreen";
+import { UpdateInfoScreen } from "@/member/profile/UpdateInfoScreen";
 import { KIV } from "@/kiv/KIV";
 import { MySentenceCardScreen } from "@/mybooks/sentenceCards/MySentenceCardScreen";
 import { NewMySentenceCardScreen } from "@/mybooks/sentenceCards/NewMySentenceCardScreen";
@@ -58,6 +60,8 @@ const screens: { [Name in RouteName]?: ComponentType } = {
   NotificationAd1: NotificationAd1Screen,
   NotificationAd2: NotificationAd2Screen,
   Member: MemberScreen,
+  UpdateInfo: UpdateInfoScreen,
+  UpdatePassword: PasswordScreen,
   ConversationHomePageScreen,
   ChapterOverview: ChapterOverviewScreen,
   SectionOverview: SectionOverviewScreen,

@@ -15,18 +15,27 @@ type Props = {
   note?: string;
   /** A request runs: nothing below the header can be touched. */
   isBusy: boolean;
+  /** Otherwise Back leads where the learner came from. */
+  onBack?: () => void;
   /** Lies over the form. */
   popup?: ReactNode;
   children: ReactNode;
 };
 
-/** The forms on the way into an account. */
-export function AccountPage({ title, note, isBusy, popup, children }: Props) {
+/** The forms of an account, on the way into it and later. */
+export function AccountPage({
+  title,
+  note,
+  isBusy,
+  onBack = goBack,
+  popup,
+  children,
+}: Props) {
   const { bottom } = useSafeAreaInsets();
 
   return (
     <View style={styles.page}>
-      <HeaderBack themeColor={Colors.themeColor} backButtonPress={goBack} />
+      <HeaderBack themeColor={Colors.themeColor} backButtonPress={onBack} />
       <View style={styles.page}>
         <KeyBoardAvoidingWrapper style={styles.page}>
           <FormScroll style={[styles.rows, { paddingBottom: bottom + space.lg }]}>

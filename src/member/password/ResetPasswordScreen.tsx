@@ -1,16 +1,15 @@
 import { useState } from "react";
 import { replaceWith } from "@/kit/navigation";
 import { useParams } from "@/kit/useParams";
-import repeated from "@/assets/screen/Landing/loading_icon_password_outline.png";
 import { resetPassword } from "@/data/client/members";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import imageAssets from "@/widgets/imageAssets";
 import { showToast } from "@/widgets/Toast";
 import { AccountPage } from "../form/AccountPage";
-import { AnimatedTextInputWithIcon } from "../form/AnimatedTextInputWithIcon";
 import { SubmitButton } from "../form/SubmitButton";
 import { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
+import { findPasswordFault, NewPasswordFields } from "./PasswordInputs";
 
 /** A new password for whoever has proven the number. */
 export function ResetPasswordScreen() {
@@ -22,10 +21,10 @@ export function ResetPasswordScreen() {
   const [again, setAgain] = useState("");
 
   const submitResetPassword = () => {
-    const password = newPassword.trim();
-    if (password.length < 8) return warn(translations["Alert.Content.Password1"]);
-    if (password !== again.trim()) return warn(translations["Alert.Content.Password2"]);
+    const fault = findPasswordFault(newPassword, again);
+    if (fault) return warn(translations[fault]);
     submit(async () => {
+      const password = newPassword.trim();
       const { status, Msg } = await resetPassword({ mobile: username, password });
       if (status === 200) {
         replaceWith("MemberLogin", { isAppDBDownloaded: true });
@@ -37,23 +36,12 @@ export function ResetPasswordScreen() {
 
   return (
     <AccountPage title={translations["Common.Member.ResetPassword"]} isBusy={isBusy}>
-      <AnimatedTextInputWithIcon
+      <NewPasswordFields
         iconSource={imageAssets.screen.landing.password}
-        placeholder={translations["Common.Member.NewPassword"]}
-        secureTextEntry
-        autoComplete="new-password"
-        maxLength={20}
-        value={newPassword}
-        onChangeText={setNewPassword}
-      />
-      <AnimatedTextInputWithIcon
-        iconSource={repeated}
-        placeholder={translations["Common.Member.AgainPassword"]}
-        secureTextEntry
-        autoComplete="new-password"
-        maxLength={20}
-        value={again}
-        onChangeText={setAgain}
+        newPassword={newPassword}
+        setNewPassword={setNewPassword}
+        again={again}
+        setAgain={setAgain}
       />
       <SubmitButton
         text={translations["Alert.Title.Check"]}

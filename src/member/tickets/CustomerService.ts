@@ -6,7 +6,7 @@ import {
 import type { SupportTicket } from "@/data/client/support";
 import { memberID } from "@/data/member";
 import { rowsOf, userdb } from "@/data/queries";
-import SystemInfoService from "@/data/SystemInfoService";
+import { thisPhone } from "@/data/SystemInfoService";
 import type { Database, SqlHandle } from "@/platform/database";
 import { deviceFacts } from "@/platform/device";
 import { log } from "@/platform/log";
@@ -146,14 +146,12 @@ async function send(message: Message, db: Database = userdb()): Promise<Issue | 
   const { title, questions, imagesURL, mainID } = message;
   const memberUID = memberID();
   if (!memberUID) throw new Error("guests write no messages");
-  const { deviceManufacturer, deviceModel, systemVersion } = SystemInfoService;
 
   const { status, results } = await sendSupportTicket({
     memberUID,
     title,
     appVersion: deviceFacts().appVersion,
-    mobileType: `${deviceManufacturer} ${deviceModel}`,
-    mobileVersion: systemVersion ?? "",
+    ...thisPhone(),
     questions,
     ...(mainID && { mainID: String(mainID) }),
     ...(imagesURL && { imagesURL }),

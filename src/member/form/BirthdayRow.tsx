@@ -8,36 +8,44 @@ import { Sheet } from "@/widgets/modals/Sheet";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant, space, type } from "@/widgets/theme";
-import { IconRow, rowLook } from "../form/IconRow";
+import { IconRow, rowLook } from "./IconRow";
 
-type Props = { birthday: Date | null; setBirthday: (date: Date) => void };
+type Props = {
+  /** Without leading zeros: "1990/1/5". Empty as long as none is chosen. */
+  birthday: string;
+  setBirthday: (birthday: string) => void;
+};
 
-/** Without leading zeros: "1990/1/5". */
-export const birthdayText = (date: Date) =>
+const birthdayText = (date: Date) =>
   [date.getFullYear(), date.getMonth() + 1, date.getDate()].join("/");
+
+function dateOf(birthday: string): Date {
+  const [year, month, day] = birthday.split("/").map(Number);
+  return new Date(year, month - 1, day);
+}
 
 export function BirthdayRow({ birthday, setBirthday }: Props) {
   const { translations } = useTranslate();
   const placeholder = translations["Login.MemberInfo.PlaceholderBirthday"];
   const [wheelDate, setWheelDate] = useState<Date | null>(null);
   const today = new Date();
-  const start = birthday ?? today;
+  const start = birthday ? dateOf(birthday) : today;
 
   const choose = async () => {
     if (!openDateDialog) return setWheelDate(start);
     const chosen = await openDateDialog(start, today);
-    if (chosen) setBirthday(chosen);
+    if (chosen) setBirthday(birthdayText(chosen));
   };
 
   return (
     <IconRow iconSource={calendar}>
       <Press
-        accessibilityLabel={birthday ? birthdayText(birthday) : placeholder}
+        accessibilityLabel={birthday || placeholder}
         style={[rowLook.line, styles.field]}
         onPress={() => attempt(choose())}
       >
         <Text style={birthday ? rowLook.chosen : rowLook.empty}>
-          {birthday ? birthdayText(birthday) : placeholder}
+          {birthday || placeholder}
         </Text>
       </Press>
       <Sheet
@@ -51,7 +59,7 @@ export function BirthdayRow({ birthday, setBirthday }: Props) {
         <Press
           style={styles.confirm}
           onPress={() => {
-            setBirthday(wheelDate ?? start);
+            setBirthday(birthdayText(wheelDate ?? start));
             setWheelDate(null);
           }}
         >

@@ -1,0 +1,35 @@
+import { useState } from "react";
+import type { MemberProfile } from "@/data/client/members";
+import type { TextKey } from "@/i18n/texts/types";
+
+/** Only who lives in Taiwan is asked for the region. For others the country stands in its place. */
+export const asksRegion = (countryCode: string | null) => countryCode === "+886";
+
+const blank: MemberProfile = {
+  name: "",
+  birthday: "",
+  backupEmail: "",
+  education: "",
+  occupation: "",
+  area: "",
+  gender: "",
+};
+
+/** What a member tells of themselves, while it is being written. */
+export function useProfileForm() {
+  const [profile, setProfile] = useState(blank);
+  const change = (changes: Partial<MemberProfile>) =>
+    setProfile((shown) => ({ ...shown, ...changes }));
+  return { profile, change };
+}
+
+/** What to ask for first, if anything is missing. */
+export function findFault(profile: MemberProfile, hasRegion: boolean): TextKey | null {
+  if (!profile.name.trim()) return "Alert.Content.MemberInfo1";
+  if (!profile.birthday) return "Alert.Content.MemberInfo2";
+  if (!profile.backupEmail.trim()) return "Alert.Content.MemberInfo3";
+  if (!profile.education) return "Alert.Content.MemberInfo4";
+  if (!profile.occupation) return "Alert.Content.MemberInfo5";
+  if (hasRegion && !profile.area) return "Alert.Content.MemberInfo6";
+  return profile.gender ? null : "Alert.Content.MemberInfo7";
+}

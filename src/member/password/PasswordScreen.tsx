@@ -1,0 +1,59 @@
+import { useState } from "react";
+import { goTo } from "@/kit/navigation";
+import { updatePassword } from "@/data/client/members";
+import { memberID } from "@/data/member";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
+import { AccountPage } from "../form/AccountPage";
+import { SubmitButton } from "../form/SubmitButton";
+import { useSubmit } from "../form/useSubmit";
+import { useTell } from "../form/useTell";
+import { useBackMember } from "../useBackMember";
+import { NewPasswordFields, PasswordInput, findPasswordFault } from "./PasswordInputs";
+
+/** Members who know their password choose another. */
+export function PasswordScreen() {
+  const { translations } = useTranslate();
+  const back = useBackMember();
+  const { warn, unexpected } = useTell();
+  const { isBusy, submit } = useSubmit();
+  const [oldPassword, setOldPassword] = useState("");
+  const [newPassword, setNewPassword] = useState("");
+  const [again, setAgain] = useState("");
+
+  const save = () => {
+    const fault = findPasswordFault(newPassword, again);
+    if (fault) return warn(translations[fault]);
+    submit(async () => {
+      const UID = memberID() ?? "";
+      const { status, Msg } = await updatePassword({ UID, oldPassword, newPassword });
+      if (status === 200) goTo("Member");
+      else if (status === 201) warn(translations["Alert.Content.Password3"]);
+      else if (status === 499) warn(translations["Alert.Content.Password4"]);
+      else warn(Msg || unexpected);
+    });
+  };
+
+  return (
+    <AccountPage
+      title={translations["Common.Member.ResetPassword"]}
+      isBusy={isBusy}
+      onBack={back}
+      popup={<AudioFloatButton />}
+    >
+      <PasswordInput
+        placeholder={translations["Common.Member.OldPassword"]}
+        autoComplete="current-password"
+        value={oldPassword}
+        onChangeText={setOldPassword}
+      />
+      <NewPasswordFields
+        newPassword={newPassword}
+        setNewPassword={setNewPassword}
+        again={again}
+        setAgain={setAgain}
+      />
+      <SubmitButton text={translations["Alert.Title.Check"]} onPress={save} />
+    </AccountPage>
+  );
+}

@@ -1,0 +1,71 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useState } from "react";
+import { attempt } from "@/kit/failure";
+import { goTo } from "@/kit/navigation";
+import { updateMember } from "@/data/client/members";
+import { memberID } from "@/data/member";
+import { readMemberProfile, storeMemberProfile } from "@/data/memberProfile";
+import type { MemberProfileRow } from "@/data/memberProfile";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
+import { AccountPage } from "../form/AccountPage";
+import { ProfileFields } from "../form/ProfileFields";
+import { asksRegion, findFault, useProfileForm } from "../form/profileForm";
+import { SubmitButton } from "../form/SubmitButton";
+import { useSubmit } from "../form/useSubmit";
+import { useTell } from "../form/useTell";
+import { useBackMember } from "../useBackMember";
+
+/** Members correct what they once told of themselves. */
+export function UpdateInfoScreen() {
+  const { translations } = useTranslate();
+  const back = useBackMember();
+  const { warn, unexpected } = useTell();
+  const { isBusy, submit } = useSubmit();
+  const { profile, change } = useProfileForm();
+  const [known, setKnown] = useState<MemberProfileRow | null>(null);
+  const hasRegion = asksRegion(known?.countryCode ?? null);
+
+  const load = useEffectEvent(async () => {
+    const row = await readMemberProfile();
+    setKnown(row);
+    change({
+      name: row?.name ?? "",
+      birthday: row?.birthday ?? "",
+      backupEmail: row?.backup_email ?? "",
+      education: row?.education ?? "",
+      occupation: row?.occupation ?? "",
+      area: row?.area ?? "",
+      gender: row?.gender ?? "",
+    });
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) attempt(load());
+  }, [isFocused]);
+
+  const save = () => {
+    const fault = findFault(profile, hasRegion);
+    if (fault) return warn(translations[fault]);
+    const told = { ...profile, area: hasRegion ? profile.area : (known?.country ?? "") };
+    submit(async () => {
+      const { status, Msg } = await updateMember({ UID: memberID() ?? "", ...told });
+      if (status === 499) return warn(translations["Alert.Content.MemberInfo9"]);
+      if (status !== 200) return warn(Msg || unexpected);
+      attempt(storeMemberProfile(told));
+      goTo("Member");
+    });
+  };
+
+  return (
+    <AccountPage
+      title={translations["Member.UpdateInfo.MemberInfoTitle"]}
+      isBusy={isBusy}
+      onBack={back}
+      popup={<AudioFloatButton />}
+    >
+      <ProfileFields profile={profile} change={change} hasRegion={hasRegion} />
+      <SubmitButton text={translations["Alert.Title.Check"]} onPress={save} />
+    </AccountPage>
+  );
+}
