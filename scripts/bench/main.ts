@@ -2,6 +2,7 @@ import { spawn } from "node:child_process";
 import { chromium } from "@playwright/test";
 import { startService } from "../../service/service";
 import { browserToLaunch } from "../browser.mjs";
+import { measureAccount } from "./account";
 import { measureBookAudio } from "./bookAudio";
 import { measureData } from "./data";
 import { measureExplanations } from "./examExplanations";
@@ -23,6 +24,7 @@ import { measureWordStudy } from "./wordStudy";
 const areas: Record<string, (bench: Bench) => Promise<void>> = {
   start: measureStart,
   home: measureHome,
+  account: measureAccount,
   data: measureData,
   wordList: measureWordList,
   wordStudy: measureWordStudy,

@@ -24,7 +24,7 @@ export function LoginHeader() {
 }
 
 const styles = StyleSheet.create({
-  side: { width: "25%" },
+  side: { minWidth: "20%" },
   title: {
     ...titleLine,
     flex: 1,

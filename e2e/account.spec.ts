@@ -1,0 +1,204 @@
+import { expect, test } from "@playwright/test";
+import type { Page } from "@playwright/test";
+import { queryDatabase, start, waitForHome } from "./support";
+
+const button = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
+const field = (page: Page, name: string) =>
+  page.getByLabel(name, { exact: true }).filter({ visible: true }).last();
+const heart = (page: Page) => page.getByRole("checkbox", { name: "我的最愛" }).first();
+const memberPage = (page: Page) => page.getByRole("heading", { name: "會員專區" });
+
+/** A mobile number that no other test and no earlier run has. */
+const newNumber = () => `09${String(Math.random()).slice(2, 10)}`;
+
+async function signIn(page: Page, account: string, password: string) {
+  await field(page, "手機號碼／電子信箱").fill(account);
+  await field(page, "密碼").fill(password);
+  await button(page, "登入").click();
+}
+
+async function signInAtGoogle(page: Page, email: string) {
+  const window = page.waitForEvent("popup");
+  await button(page, "Google").click();
+  const google = await window;
+  await google.getByLabel("電子信箱").fill(email);
+  await google.getByRole("button").click();
+}
+
+/** Asks for a code and types it in. Answers what the service was asked. */
+async function proveNumber(page: Page, number: string) {
+  await field(page, "手機號碼").fill(number);
+  const sent = page.waitForRequest("**/sms/send");
+  await button(page, "取得驗證碼").click();
+  const request = await sent;
+  await request.response();
+  const code = await page.evaluate(
+    async (phone) => {
+      const answer = await fetch(`http://127.0.0.1:8787/_test/sms/${phone}`);
+      return ((await answer.json()) as { code: string }).code;
+    },
+    `886${number.slice(1)}`,
+  );
+  await field(page, "驗證碼").fill(code);
+  return request.postDataJSON();
+}
+
+async function fillForm(page: Page, choices: string[]) {
+  await field(page, "姓名").fill("Ann");
+  await button(page, "選擇生日").click();
+  await page.locator("input[type=date]").fill("1990-01-05");
+  await expect(button(page, "1990/1/5")).toBeVisible();
+  await field(page, "備用信箱").fill("ann@example.org");
+  for (const choice of choices) {
+    const [row, option] = choice.split(" ");
+    await button(page, row).click();
+    await page.getByRole("radio", { name: option, exact: true }).click();
+    await button(page, "確認").click();
+    await expect(page.getByRole("radio")).toHaveCount(0);
+  }
+  const sent = page.waitForRequest("**/member/register");
+  await button(page, "完成註冊").click();
+  return (await sent).postDataJSON();
+}
+
+test("a member's hearts are their own, and a guest finds theirs again", async ({
+  page,
+}) => {
+  await start(page);
+  await button(page, "單字學習").click();
+  await heart(page).click();
+  await expect(heart(page)).toBeChecked();
+  await button(page, "會員專區").click();
+  await signIn(page, " 0912345678 ", "kotonami1");
+  await waitForHome(page);
+  await button(page, "單字學習").click();
+  await expect(heart(page)).not.toBeChecked();
+  const members = await queryDatabase(
+    page,
+    "user_sample-member-taipei-1.db",
+    "SELECT name, mobile FROM user",
+  );
+  expect(members).toEqual([{ name: "林小波", mobile: "0912345678" }]);
+
+  await button(page, "會員專區").click();
+  await button(page, "登出").click();
+  await button(page, "確定").click();
+  await waitForHome(page);
+  await page.goBack();
+  await expect(memberPage(page)).toHaveCount(0);
+  await start(page);
+  await button(page, "單字學習").click();
+  await expect(heart(page)).toBeChecked();
+});
+
+test("Google brings a new member, who is known the next time", async ({ page }) => {
+  const email = `${newNumber()}@example.org`;
+  await start(page);
+  await button(page, "會員專區").click();
+  const window = page.waitForEvent("popup");
+  await button(page, "Google").click();
+  await (await window).close();
+
+  await signInAtGoogle(page, email);
+  await field(page, "手機號碼").fill("0812345678");
+  await button(page, "取得驗證碼").click();
+  await expect(page.getByText(/^台灣讀者請以/)).toBeVisible();
+  await button(page, "確定").click();
+  await expect(field(page, "設定密碼")).toHaveCount(0);
+
+  const number = newNumber();
+  const asked = await proveNumber(page, number);
+  expect(asked).toMatchObject({ phone: `886${number.slice(1)}`, mode: "0" });
+  await page.getByRole("checkbox").click();
+  await button(page, "確認").click();
+  const sent = await fillForm(page, [
+    "選擇學歷 高中職",
+    "選擇職業 服務業",
+    "選擇居住地區 台中",
+    "選擇性別 女",
+  ]);
+  expect(sent).toMatchObject({ birthday: "1990/1/5", country: "台灣", area: "台中" });
+  await waitForHome(page);
+  await page.goBack();
+  await expect(field(page, "姓名")).toHaveCount(0);
+
+  await start(page);
+  await button(page, "會員專區").click();
+  await expect(page.getByText("Ann", { exact: true })).toBeVisible();
+  await button(page, "我的帳號").click();
+  await expect(page.getByText("已連結「 Google 」帳號")).toBeVisible();
+
+  await button(page, "登出").click();
+  await button(page, "確定").click();
+  await waitForHome(page);
+  await button(page, "會員專區").click();
+  await signInAtGoogle(page, email);
+  await waitForHome(page);
+  await button(page, "會員專區").click();
+  await expect(page.getByText("Ann", { exact: true })).toBeVisible();
+});
+
+test("a forgotten password gives way to a new one", async ({ page }) => {
+  await start(page);
+  await button(page, "會員專區").click();
+  await page.getByRole("tab", { name: "註冊" }).click();
+  const number = newNumber();
+  await proveNumber(page, number);
+  await field(page, "設定密碼").fill("seaside1");
+  await page.getByRole("checkbox").click();
+  await button(page, "確認").click();
+  await fillForm(page, [
+    "選擇學歷 碩士",
+    "選擇職業 礦業",
+    "選擇居住地區 澎湖",
+    "選擇性別 男",
+  ]);
+  await waitForHome(page);
+  await button(page, "會員專區").click();
+  await button(page, "登出").click();
+  await button(page, "確定").click();
+  await waitForHome(page);
+
+  await button(page, "會員專區").click();
+  await button(page, "忘記密碼？").click();
+  await field(page, "手機號碼").fill(newNumber());
+  await button(page, "取得驗證碼").click();
+  await expect(page.getByText("此手機號碼尚未加入會員唷。")).toBeVisible();
+  await button(page, "確定").click();
+  await proveNumber(page, number);
+  await button(page, "確認").click();
+
+  await field(page, "新密碼").fill("12345678");
+  await field(page, "再次輸入新密碼").fill("12345679");
+  await button(page, "確認").click();
+  await expect(page.getByText("兩次輸入密碼不同請檢查密碼是否正確")).toBeVisible();
+  await button(page, "確定").click();
+  await field(page, "再次輸入新密碼").fill(" 12345678");
+  await button(page, "確認").click();
+
+  await signIn(page, number, "seaside1");
+  await expect(page.getByText("帳號密碼輸入有誤")).toBeVisible();
+  await button(page, "確定").click();
+  await signIn(page, number, "12345678");
+  await waitForHome(page);
+});
+
+test("abroad an e-mail address is the account", async ({ page }) => {
+  await start(page);
+  await button(page, "會員專區").click();
+  await page.getByRole("tab", { name: "註冊" }).click();
+  await button(page, "台灣").click();
+  await field(page, "國家／地區").fill("日本");
+  await page.getByRole("radio", { name: "日本", exact: true }).click();
+  await button(page, "確認").click();
+  await expect(field(page, "驗證碼")).toHaveCount(0);
+  await field(page, "電子信箱").fill(`${newNumber()}@example.org`);
+  await field(page, "設定密碼").fill("seaside1");
+  await page.getByRole("checkbox").click();
+  await button(page, "確認").click();
+
+  const sent = await fillForm(page, ["選擇學歷 碩士", "選擇職業 礦業", "選擇性別 男"]);
+  expect(sent).toMatchObject({ countryCode: "+81", country: "日本", area: "日本" });
+  await waitForHome(page);
+});
