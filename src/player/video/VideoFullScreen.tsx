@@ -99,6 +99,11 @@ function useFull(startsFull = false) {
 /** At its end, the video leads where its opener asked for. Otherwise it can be played again. */
 function finish(video: Routes["VideoFull"]) {
   const { bookCode, previousScreen, finishType, finishValue } = video;
+  if (previousScreen === "ShopPlay") {
+    // The book's page lies below.
+    goBack();
+    return;
+  }
   if (bookCode) {
     replaceWith("ShopGuide", { bookCode });
     return;
