@@ -1,5 +1,5 @@
 import { fileExists, listFolder, removeFile } from "@/platform/files";
-import { appdb, rowsOf, userdb } from "../queries";
+import { appdb, rowsOf } from "../queries";
 import {
   albumFolder,
   albumName,
@@ -51,7 +51,3 @@ export const removeCD = (serialNumber: string, disc: AlbumVersion | "all") =>
       ? bookFolder(serialNumber)
       : albumFolder({ serialNumber, version: disc }),
   );
-
-export async function removeVideo(code: string, db = userdb()) {
-  await db.executeSql("DELETE FROM mycloud_video_record WHERE code = ?", [code]);
-}

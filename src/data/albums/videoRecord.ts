@@ -6,3 +6,8 @@ export async function addMyCloudVideoRecord(serialNumber: string, db = userdb())
     serialNumber,
   ]);
 }
+
+/** Takes it from there. */
+export async function removeVideo(serialNumber: string, db = userdb()) {
+  await db.executeSql("DELETE FROM mycloud_video_record WHERE code = ?", [serialNumber]);
+}

@@ -4,12 +4,8 @@ import { mergeReducer, safely } from "@/kit/slice";
 import type { RootState } from "@/kit/store";
 import type { AlbumVersion } from "@/data/albums/albums";
 import type { KivListItem } from "@/data/albums/media";
-import {
-  getAudioData,
-  getVideoData,
-  removeCD,
-  removeVideo,
-} from "@/data/albums/mediaOnPhone";
+import { getAudioData, getVideoData, removeCD } from "@/data/albums/mediaOnPhone";
+import { removeVideo } from "@/data/albums/videoRecord";
 
 /** The sound and the videos of printed books that the learner has on this phone. */
 export type KivCloudState = {
