@@ -103,7 +103,7 @@ test("a notification opens its page above the home area, or nothing", async ({
   page,
 }) => {
   await page.goto(`/${push("kiv_book", "KIVTEST000001")}`);
-  await expect(heading(page, "KIV 隨書影音")).toBeVisible({ timeout: 15_000 });
+  await expect(heading(page, "聽見英文的節奏")).toBeVisible({ timeout: 15_000 });
   await page.goBack();
   await waitForHome(page);
 

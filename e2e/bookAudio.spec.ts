@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { holdCode, withCamera } from "./camera";
+import { albumsOf, holdCode, openScanner, scan, withCamera } from "./camera";
 import { listen, speaking, startAsMember } from "./support";
 
 const link = "https://shop.example.org/books/download_app#";
@@ -11,13 +11,6 @@ const press = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).last().click();
 const answer = (page: Page, name: string) =>
   page.getByRole("alertdialog").getByRole("button", { name, exact: true }).click();
-const openScanner = (page: Page) =>
-  page.getByRole("button", { name: "掃描 QR Code" }).last().click();
-
-async function scan(page: Page, text: string) {
-  await openScanner(page);
-  await holdCode(page, text);
-}
 const isSpeaking = async (page: Page) => (await speaking(page)).length > 0;
 /** The track that the player shows, and whether it is heard. */
 async function expectTrack(page: Page, title: string, isHeard = true) {
@@ -31,21 +24,6 @@ const skipToEnd = (page: Page) =>
     const { sound } = window.begun[window.begun.length - 1];
     sound.currentTime = sound.duration - 0.2;
   });
-/** The names in the folder of a book's albums; null without one. */
-const albumsOf = (page: Page, serial: string) =>
-  page.evaluate(async (name) => {
-    try {
-      let folder = await navigator.storage.getDirectory();
-      for (const step of ["documents", "kiv_book", "audio", name])
-        folder = await folder.getDirectoryHandle(step);
-      const names: string[] = [];
-      for await (const key of folder.keys()) names.push(key);
-      return names;
-    } catch {
-      return null;
-    }
-  }, serial);
-
 test.beforeEach(async ({ page }) => {
   await listen(page);
   await withCamera(page);

@@ -34,3 +34,27 @@ export async function holdCode(page: Page, text: string | null) {
     if (source) window.view.src = `data:image/svg+xml;base64,${source}`;
   }, code);
 }
+
+export const openScanner = (page: Page) =>
+  page.getByRole("button", { name: "掃描 QR Code" }).last().click();
+
+/** Opens what a code of a printed book stands for. */
+export async function scan(page: Page, text: string) {
+  await openScanner(page);
+  await holdCode(page, text);
+}
+
+/** The names in the folder of a book's albums; null without one. */
+export const albumsOf = (page: Page, serial: string) =>
+  page.evaluate(async (name) => {
+    try {
+      let folder = await navigator.storage.getDirectory();
+      for (const step of ["documents", "kiv_book", "audio", name])
+        folder = await folder.getDirectoryHandle(step);
+      const names: string[] = [];
+      for await (const key of folder.keys()) names.push(key);
+      return names;
+    } catch {
+      return null;
+    }
+  }, serial);

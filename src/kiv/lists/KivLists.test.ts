@@ -1,0 +1,43 @@
+import { localDay } from "@/data/clock";
+import ShareDataService from "@/data/ShareDataService";
+import { openGuestContext } from "@/data/userContext";
+import { KivLists } from "./KivLists";
+
+jest.mock("@/data/contentDatabase");
+jest.mock("@/platform/log");
+
+const tomorrow = localDay(new Date(Date.now() + 86_400_000));
+
+beforeAll(async () => {
+  await openGuestContext();
+  await ShareDataService.appdb?.executeSql(
+    `INSERT INTO books (code, area, slogan, language_name, public_date, voice,
+       voice_download_times, video, video_download_times) VALUES
+     ('A', 'kiv', 'Both', '英文', '2020-01-03', 1, 30, 1, 10),
+     ('B', 'kiv', 'Sound', '日語', '2020-01-02', 1, 20, 0, NULL),
+     ('C', 'kiv', 'Untagged', '英文', '2020-01-01', 1, 90, 0, NULL),
+     ('D', 'kiv', 'To come', '英文', '${tomorrow}', 1, 0, 1, 0)`,
+  );
+  await ShareDataService.appdb?.executeSql(
+    `INSERT INTO book_to_tag VALUES ('A', 't1', 'Bob''s, "best"'), ('B', 't2', '聽力'),
+     ('D', 't2', '聽力')`,
+  );
+});
+
+const all = { type: "all", languages: ["英文", "日語"], tags: [] } as const;
+const tags = ['Bob\'s, "best"', "聽力"];
+
+test.each([
+  ["topRank", null, "C A"],
+  ["newAudio", null, "A B"],
+  ["newVideo", null, "A"],
+  ["topRank", { ...all, tags }, "A B A D D"],
+  ["topRank", { ...all, tags, type: "video" }, "A D"],
+  ["topRank", { ...all, tags: tags.slice(0, 1) }, "A A"],
+  ["newAudio", { ...all, tags }, "A B"],
+  ["newVideo", { ...all, tags }, "D A"],
+  ["newAudio", { ...all, tags, languages: ["德語"] }, ""],
+] as const)("%s with %j", async (list, filter, expected) => {
+  const found = await KivLists[list](filter);
+  expect(found.map(({ code }) => code).join(" ")).toBe(expected);
+});
