@@ -4,6 +4,7 @@ import { startService } from "../../service/service";
 import { browserToLaunch } from "../browser.mjs";
 import { measureAccount } from "./account";
 import { measureBookAudio } from "./bookAudio";
+import { measureConversation } from "./conversation";
 import { measureData } from "./data";
 import { measureExplanations } from "./examExplanations";
 import { measureExamRun } from "./examRun";
@@ -32,6 +33,7 @@ const areas: Record<string, (bench: Bench) => Promise<void>> = {
   exams: measureExams,
   examRun: measureExamRun,
   bookAudio: measureBookAudio,
+  conversation: measureConversation,
   examSets: measureExamSets,
   examExplanations: measureExplanations,
   recorder: measureRecorder,

@@ -4,6 +4,8 @@ import { Text } from "@/widgets/Text";
 import { constant, space, type } from "@/widgets/theme";
 import { displayTypes } from "./displayTypes";
 
+export const headerHeight = 60;
+
 type Props = {
   displayTypeIndex: number;
   changeDisplayType: () => void;
@@ -50,9 +52,10 @@ export function HeaderComponent({
 const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
+    alignItems: "center",
     justifyContent: "space-between",
+    height: headerHeight,
     paddingHorizontal: space.page,
-    paddingVertical: space.sm,
     backgroundColor: constant.BACKGROUND_COLOR,
   },
   button: {

@@ -14,7 +14,7 @@ import { NothingYet } from "../books/NothingYet";
 import { RelateWordPopup } from "../relatedWords/RelateWordPopup";
 import { displayTypes } from "./displayTypes";
 import type { DisplayType } from "./displayTypes";
-import { HeaderComponent } from "./HeaderComponent";
+import { HeaderComponent, headerHeight } from "./HeaderComponent";
 import { useCentredRow } from "./useCentredRow";
 
 export type ItemProps<Item> = {
@@ -59,7 +59,9 @@ export function SpokenList<Item extends SentenceItem>({
   const [displayTypeIndex, setDisplayTypeIndex] = useState(0);
   const [words, setWords] = useState<RelatedWordEntry[]>([]);
   const [isTellingWords, setIsTellingWords] = useState(false);
-  const { list, showRow, ...centring } = useCentredRow<Item>();
+  const { list, showRow, measure, getItemLayout } = useCentredRow<Item>(
+    isHeaderPinned ? 0 : headerHeight,
+  );
   usePlaylist({ items, audioOf, showRow });
 
   const onPlusIconPress = useCallback((related: RelatedWordEntry[]) => {
@@ -82,8 +84,8 @@ export function SpokenList<Item extends SentenceItem>({
       <Header themeColor={constant.THEME_COLOR} title={title} goBack={() => goBack()} />
       {isHeaderPinned && header}
       <FlatList
-        {...centring}
         ref={list}
+        getItemLayout={getItemLayout}
         style={styles.page}
         contentContainerStyle={styles.list}
         data={items}
@@ -91,14 +93,16 @@ export function SpokenList<Item extends SentenceItem>({
         initialNumToRender={8}
         ListHeaderComponent={isHeaderPinned ? null : header}
         ListEmptyComponent={<NothingYet status={status} load={load} />}
-        renderItem={({ item, index }) =>
-          renderItem({
-            index,
-            data: item,
-            type: displayTypes[displayTypeIndex],
-            onPlusIconPress,
-          })
-        }
+        renderItem={({ item, index }) => (
+          <View onLayout={(event) => measure(index, event)}>
+            {renderItem({
+              index,
+              data: item,
+              type: displayTypes[displayTypeIndex],
+              onPlusIconPress,
+            })}
+          </View>
+        )}
       />
       <View style={[styles.player, { paddingBottom: bottom }]}>
         <AudioPlayer />

@@ -1,31 +1,46 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
+import type { LayoutChangeEvent } from "react-native";
 import type { FlatList } from "@/widgets/scrolling";
 
-type Failure = { index: number; averageItemLength: number };
+/** Of a row that was never drawn. */
+const usualHeight = 160;
+/** Milliseconds for the rows about a far one to be drawn. */
+const drawingTime = 500;
 
 /**
- * Brings a row to the middle of a list whose rows have heights of their own. One that was never
- * drawn is looked for where it should be about, and centred once it is there.
+ * Brings a row to the middle of a list whose rows have heights of their own. Where far ones stand is
+ * a guess; once they are drawn, the row is centred anew. `top` is the height of what stands above.
  */
-export function useCentredRow<Item>() {
+export function useCentredRow<Item>(top: number) {
   const list = useRef<FlatList<Item>>(null);
-  const last = useRef(0);
-  const search = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const heights = useRef<number[]>([]);
+  const wanted = useRef({ index: 0, until: 0 });
 
-  const centre = (index: number, animated: boolean) =>
-    list.current?.scrollToIndex({ index, viewPosition: 0.5, animated });
+  const heightOf = (index: number) => heights.current[index] ?? usualHeight;
+  const centre = (animated: boolean) =>
+    list.current?.scrollToIndex({
+      index: wanted.current.index,
+      viewPosition: 0.5,
+      animated,
+    });
 
-  const showRow = (index: number) => {
-    clearTimeout(search.current);
-    const isNear = Math.abs(index - last.current) < 5;
-    last.current = index;
-    centre(index, isNear);
+  return {
+    list,
+    showRow: (index: number) => {
+      const isNear = Math.abs(index - wanted.current.index) < 5;
+      wanted.current = { index, until: isNear ? 0 : performance.now() + drawingTime };
+      centre(isNear);
+    },
+    measure: (index: number, { nativeEvent }: LayoutChangeEvent) => {
+      const { height } = nativeEvent.layout;
+      if (heights.current[index] === height) return;
+      heights.current[index] = height;
+      if (performance.now() < wanted.current.until) centre(false);
+    },
+    getItemLayout: (_items: unknown, index: number) => {
+      let offset = top;
+      for (let above = 0; above < index; above += 1) offset += heightOf(above);
+      return { index, offset, length: heightOf(index) };
+    },
   };
-  const onScrollToIndexFailed = ({ index, averageItemLength }: Failure) => {
-    list.current?.scrollToOffset({ offset: averageItemLength * index, animated: false });
-    search.current = setTimeout(() => centre(index, false), 50);
-  };
-  useEffect(() => () => clearTimeout(search.current), []);
-
-  return { list, showRow, onScrollToIndexFailed };
 }
