@@ -20,16 +20,12 @@ export const ConversationBookDetailScreen = anewAtEachOpening(function BookDetai
   const { data: types, status, load } = useKeyed(bookTypes, { bookCode: code });
   const [isStarting, setIsStarting] = useState(false);
 
-  const offered = Object.values(conversationType).filter(({ id }) => types?.includes(id));
-  const choices = (types ?? []).flatMap((type) =>
-    offered
-      .filter(({ id }) => id === type)
-      .map(({ id, label }) => ({
-        id,
-        name: translations[label],
-        checked: offered.length === 1,
-      })),
-  );
+  const offered = (types ?? []).filter((type) => type in conversationType);
+  const choices = offered.map((id) => ({
+    id,
+    name: translations[conversationType[id].label],
+    checked: offered.length === 1,
+  }));
 
   return (
     <BookPage book={bookData}>

@@ -6,10 +6,10 @@ import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { Text } from "@/widgets/Text";
 import { colors, constant, space, type } from "@/widgets/theme";
 
-type Props = Pick<Keyed<unknown>, "status"> & { load: () => void };
+type Props = Pick<Keyed<unknown>, "status"> & { load?: () => void };
 
 /** Stands in the place of a list without entries, and says why there are none. */
-export function NothingYet({ status, load }: Props) {
+export function NothingYet({ status, load = () => {} }: Props) {
   const { translations } = useTranslate();
 
   switch (status) {

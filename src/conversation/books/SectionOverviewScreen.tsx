@@ -60,7 +60,7 @@ export function SectionOverviewScreen() {
         style={styles.list}
         data={chapter.section ?? []}
         keyExtractor={({ code }) => code}
-        ListEmptyComponent={<NothingYet status="ready" load={() => {}} />}
+        ListEmptyComponent={<NothingYet status="ready" />}
         renderItem={({ item: section }) => (
           <Press style={styles.row} onPress={() => open(section)}>
             <Text style={styles.code}>{section.code}</Text>

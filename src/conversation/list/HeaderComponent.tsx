@@ -34,9 +34,11 @@ export function HeaderComponent({
         style={styles.button}
         onPress={changeDisplayType}
       >
-        <Text style={look(shown !== "original")}>中</Text>
-        <Text style={look(shown === "all")}> / </Text>
-        <Text style={look(shown !== "translate")}>{language.slice(0, 1)}</Text>
+        <Text>
+          <Text style={look(shown !== "original")}>中</Text>
+          <Text style={look(shown === "all")}> / </Text>
+          <Text style={look(shown !== "translate")}>{language.slice(0, 1)}</Text>
+        </Text>
       </SurfaceButton>
       <SurfaceButton
         accessibilityLabel={practice}
