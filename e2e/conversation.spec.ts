@@ -1,43 +1,17 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { tone } from "../src/app/gallery/tone";
+import {
+  answerWith,
+  button,
+  chooseType,
+  heading,
+  openArea,
+  openChapters,
+  sentences,
+} from "./conversationSteps";
 import { listen, queryDatabase, speaking, spoken, start } from "./support";
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole("button", { name }).filter({ visible: true });
-const heading = (page: Page, name: string) => page.getByRole("heading", { name });
 const failure = (page: Page) => page.getByText("連線失敗請確認網路連線狀態。");
-
-async function openArea(page: Page) {
-  await button(page, "情境會話").first().click();
-  await expect(heading(page, "情境會話-最新上架")).toBeVisible();
-}
-
-/** From the front page to the chapters of a book. */
-async function openChapters(page: Page, book: string, type: "短句" | "會話") {
-  await button(page, book).first().click();
-  await chooseType(page, type);
-}
-
-async function chooseType(page: Page, type: "短句" | "會話") {
-  await button(page, "開始學習").click();
-  await page.getByRole("radio", { name: type }).click();
-  await button(page, "確認").click();
-  await expect(heading(page, "商品總覽")).toBeVisible();
-}
-
-/** Takes the place of what the service says. */
-const answerWith = (page: Page, address: string, data: unknown) =>
-  page.route(address, (route) =>
-    route.fulfill({ json: { status: 200, results: { data } } }),
-  );
-
-const sentences = (...texts: string[]) =>
-  texts.map((sentence, index) => ({
-    sentence,
-    translate: `第${index + 1}句`,
-    audio: tone(400 + index, 0.6),
-  }));
 
 test("a day with one book leaves one entry, which leads back to its last section", async ({
   page,

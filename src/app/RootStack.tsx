@@ -4,7 +4,10 @@ import { ChapterOverviewScreen } from "@/conversation/books/ChapterOverviewScree
 import { ConversationBookDetailScreen } from "@/conversation/books/ConversationBookDetailScreen";
 import { SectionOverviewScreen } from "@/conversation/books/SectionOverviewScreen";
 import { ConversationListScreen } from "@/conversation/dialogues/ConversationListScreen";
+import { WordExamScreen as SentenceExamScreen } from "@/conversation/exam/WordExamScreen";
+import { SentencePracticeScreen } from "@/conversation/practice/SentencePracticeScreen";
 import { PronunciationScreen } from "@/conversation/pronunciation/PronunciationScreen";
+import { ConversationPracticeScreen } from "@/conversation/rolePlay/ConversationPracticeScreen";
 import { SentenceListScreen } from "@/conversation/sentences/SentenceListScreen";
 import { ExamBookDetailScreen } from "@/exam/book/ExamBookDetailScreen";
 import { ExamDownloadScreen } from "@/exam/book/ExamDownloadScreen";
@@ -123,10 +126,10 @@ const routes: Record<keyof RootRoutes, Screen> = {
   ConversationBookDetailScreen: [slideNoGesture, ConversationBookDetailScreen],
   Pronunciation: [slideNoGesture, PronunciationScreen],
   SentenceList: [slideNoGesture, SentenceListScreen],
-  SentencePractice: [slideNoGesture],
+  SentencePractice: [slideNoGesture, SentencePracticeScreen],
   ConversationList: [slideNoGesture, ConversationListScreen],
-  ConversationPractice: [slideNoGesture],
-  SentenceExam: [slideNoGesture],
+  ConversationPractice: [slideNoGesture, ConversationPracticeScreen],
+  SentenceExam: [slideNoGesture, SentenceExamScreen],
   ChapterOverview: [slideNoGesture, ChapterOverviewScreen],
   SectionOverview: [instantNoGesture, SectionOverviewScreen],
 };

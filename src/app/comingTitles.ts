@@ -3,9 +3,6 @@ import type { TextKey } from "@/i18n/texts/types";
 
 /** What the routes are called whose screens are still to come. */
 export const comingTitles: { [Name in RouteName]?: TextKey } = {
-  SentencePractice: "Conversation.SentencePractice.Title",
-  SentenceExam: "Conversation.ExamModal.Title",
-  ConversationPractice: "Conversation.ConversationList.Header.Test",
   LearnRecord: "Learn.LearnScreen.Title",
   Favorite: "Favorite.Header.Title",
 };

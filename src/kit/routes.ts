@@ -169,7 +169,7 @@ export type RootRoutes = {
   SentencePractice: { sentence: SentenceItem; index: number };
   ConversationList: { bookCode?: string; chapterCode?: string; contentsCode?: string };
   ConversationPractice: { character: { name: string; color: string } };
-  SentenceExam: undefined;
+  SentenceExam: { bookCode: string; contentsCode: string };
   ChapterOverview: { book: ConversationBook; type: ConversationType };
   SectionOverview: {
     book: ConversationBook;

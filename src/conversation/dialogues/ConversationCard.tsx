@@ -2,11 +2,11 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import type { DialogueLine } from "@/data/client/conversation";
 import { Text } from "@/widgets/Text";
-import { colors, constant, space } from "@/widgets/theme";
+import { constant, space } from "@/widgets/theme";
 import { ItemButtons, useIsSpeaking } from "../list/ItemButtons";
 import { RubyTransferWebview } from "../list/RubyTransferWebview";
 import type { ItemProps } from "../list/SpokenList";
-import { Avatar } from "./Avatar";
+import { LineFrame } from "./LineFrame";
 
 type Props = ItemProps<DialogueLine> & {
   /** The learner's side is the right one. */
@@ -24,43 +24,27 @@ export const ConversationCard = memo(function ConversationCard({
 }: Props) {
   const { character, color, sentence, translate } = item.data;
   const isSpeaking = useIsSpeaking(item.index);
-  const hasName = Boolean(character) && !isContinue;
 
   return (
-    <View style={[styles.row, isMain && styles.mirrored]}>
-      {color && (isContinue ? <View style={styles.noDot} /> : <Avatar color={color} />)}
-      <View style={[styles.line, isMain && styles.right]}>
-        {hasName && <Text style={styles.name}>{character}</Text>}
-        <View style={[styles.bubble, isSpeaking && styles.speaking]}>
-          {type !== "translate" && (
-            <RubyTransferWebview
-              content={sentence}
-              fontSize={20}
-              textColor="#191f5f"
-              fontWeight="400"
-              lineHeight={25}
-            />
-          )}
-          {type !== "original" && <Text style={styles.meaning}>{translate}</Text>}
-        </View>
-        <ItemButtons {...item} />
+    <LineFrame {...{ character, color, isMain, isContinue }}>
+      <View style={[styles.bubble, isSpeaking && styles.speaking]}>
+        {type !== "translate" && (
+          <RubyTransferWebview
+            content={sentence}
+            fontSize={20}
+            textColor="#191f5f"
+            fontWeight="400"
+            lineHeight={25}
+          />
+        )}
+        {type !== "original" && <Text style={styles.meaning}>{translate}</Text>}
       </View>
-    </View>
+      <ItemButtons {...item} />
+    </LineFrame>
   );
 });
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: "row",
-    gap: space.sm,
-    marginBottom: 12,
-    paddingHorizontal: space.page,
-  },
-  mirrored: { flexDirection: "row-reverse" },
-  noDot: { width: 30 },
-  line: { flexShrink: 1, alignItems: "flex-start", gap: space.xs },
-  right: { alignItems: "flex-end" },
-  name: { fontSize: 13, color: colors.gray01 },
   bubble: {
     gap: space.sm,
     padding: 12,

@@ -1,10 +1,8 @@
 import { useState } from "react";
 import { anewAtEachOpening } from "@/kit/anewAtEachOpening";
-import { useAppDispatch } from "@/kit/store";
 import { useKeyed } from "@/kit/useKeyed";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { actions as mediaPlayer } from "@/shared/playlist/state";
 import { SpokenList } from "../list/SpokenList";
 import { openDialogue } from "../list/state";
 import { ConversationCard } from "./ConversationCard";
@@ -17,7 +15,6 @@ export const ConversationListScreen = anewAtEachOpening(function ConversationLis
     chapterCode = "",
     contentsCode = "",
   } = useParams<"ConversationList">();
-  const dispatch = useAppDispatch();
   const { translations } = useTranslate();
   const { data, status, load } = useKeyed(openDialogue, {
     bookCode,
@@ -35,10 +32,7 @@ export const ConversationListScreen = anewAtEachOpening(function ConversationLis
       load={load}
       language={language}
       practice={translations["Conversation.ConversationList.Header.Test"]}
-      startPractice={() => {
-        dispatch(mediaPlayer.setIsPlaying(false));
-        setIsChoosingCharacter(true);
-      }}
+      startPractice={() => setIsChoosingCharacter(true)}
       renderItem={(line) => {
         const { character } = line.data;
         return (

@@ -1,17 +1,14 @@
-import { Image, StyleSheet, View } from "react-native";
-import speaker from "@/assets/screen/ExamArea/type2-speaker.png";
-import greySpeaker from "@/assets/screen/ExamArea/type2-speaker_grey.png";
+import { StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import type { RelatedWordEntry, SentenceItem } from "@/data/client/conversation";
-import { _filterJpWord } from "@/data/textTools";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { actions as mediaPlayer } from "@/shared/playlist/state";
-import { controlLabels } from "@/shared/voice/controlLabels";
-import { SoundWaves } from "@/shared/voice/SoundWaves";
 import { Icon } from "@/widgets/Icon";
 import { isArrayWithValue } from "@/widgets/isArrayWithValue";
 import { Press } from "@/widgets/Press";
 import { constant } from "@/widgets/theme";
+import { plainText } from "./plainText";
+import { SpeakerButton } from "./SpeakerButton";
 
 type Props = {
   index: number;
@@ -24,7 +21,7 @@ type Props = {
 export function ItemButtons({ index, data, onPlusIconPress }: Props) {
   const { audio, sentence, wordInfo } = data;
   const dispatch = useAppDispatch();
-  const { langKey, translations } = useTranslate();
+  const { translations } = useTranslate();
   const isSpeaking = useIsSpeaking(index);
   const name = plainText(sentence);
 
@@ -37,15 +34,7 @@ export function ItemButtons({ index, data, onPlusIconPress }: Props) {
 
   return (
     <View style={styles.row}>
-      <Press
-        accessibilityLabel={`${controlLabels[langKey].play} ${name}`}
-        hitSlop={4}
-        style={styles.button}
-        onPress={speak}
-      >
-        {isSpeaking && <SoundWaves size={32} />}
-        <Image source={isSpeaking ? speaker : greySpeaker} style={styles.speaker} />
-      </Press>
+      <SpeakerButton name={name} isSpeaking={isSpeaking} onPress={speak} />
       {isArrayWithValue(wordInfo) && (
         <Press
           accessibilityLabel={`${translations["Conversation.RelateWord"]} ${name}`}
@@ -66,10 +55,6 @@ export const useIsSpeaking = (index: number) =>
       isAudioPlaying && currentAudioIndex === index,
   );
 
-/** A sentence without its marks. */
-export const plainText = (sentence: string) =>
-  _filterJpWord(sentence).replace(/[{}〔〕<>|]/g, "");
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
@@ -78,5 +63,4 @@ const styles = StyleSheet.create({
     pointerEvents: "box-none",
   },
   button: { width: 44, height: 40, alignItems: "center", justifyContent: "center" },
-  speaker: { width: 28, height: 25 },
 });

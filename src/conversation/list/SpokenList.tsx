@@ -4,8 +4,10 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { Keyed } from "@/kit/keyed";
 import { goBack } from "@/kit/navigation";
+import { useAppDispatch } from "@/kit/store";
 import type { RelatedWordEntry, SentenceItem } from "@/data/client/conversation";
 import { AudioPlayer } from "@/shared/playlist/AudioPlayer";
+import { actions as mediaPlayer } from "@/shared/playlist/state";
 import { usePlaylist } from "@/shared/playlist/usePlaylist";
 import { Header } from "@/widgets/headers/Header";
 import { FlatList } from "@/widgets/scrolling";
@@ -51,11 +53,13 @@ export function SpokenList<Item extends SentenceItem>({
   load,
   isHeaderPinned,
   renderItem,
+  startPractice,
   children,
   ...practice
 }: Props<Item>) {
   const items = loaded ?? none;
   const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
   const [displayTypeIndex, setDisplayTypeIndex] = useState(0);
   const [words, setWords] = useState<RelatedWordEntry[]>([]);
   const [isTellingWords, setIsTellingWords] = useState(false);
@@ -72,6 +76,10 @@ export function SpokenList<Item extends SentenceItem>({
   const header = (
     <HeaderComponent
       {...practice}
+      startPractice={() => {
+        dispatch(mediaPlayer.setIsPlaying(false));
+        startPractice();
+      }}
       displayTypeIndex={displayTypeIndex}
       changeDisplayType={() =>
         setDisplayTypeIndex((displayTypeIndex + 1) % displayTypes.length)

@@ -5,7 +5,7 @@ import { keyOf } from "@/kit/keyedSlice";
 import { mergeReducer, safely } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
 import type { RootState } from "@/kit/store";
-import { getConversationItem } from "@/data/client/conversation";
+import { getConversationItem, getSentenceExam } from "@/data/client/conversation";
 import type {
   ConversationScript,
   SentenceExamItem,
@@ -19,7 +19,7 @@ export type SentenceExamQuestion = SentenceExamItem & { type: "reading" | "liste
 export type ConversationSentenceState = {
   sentences: Keyed<SentenceItem[]>;
   conversations: Keyed<ConversationScript>;
-  exams: SentenceExamQuestion[] | null;
+  exams: Keyed<SentenceExamQuestion[]>;
   /** Which questions the sentence exam asks. */
   examType: { listening: boolean; reading: boolean };
 };
@@ -27,14 +27,14 @@ export type ConversationSentenceState = {
 const initialState: ConversationSentenceState = {
   sentences: nothingHeld,
   conversations: nothingHeld,
-  exams: null,
+  exams: nothingHeld,
   examType: { listening: true, reading: true },
 };
 
 export const actionTypes = {
   GET_CONVERSATION_SENTENCES: "conversationSentence/GET_CONVERSATION_SENTENCES",
   GET_CONVERSATIONS: "conversationSentence/GET_CONVERSATIONS",
-  CONVERSATION_EXAMS_LOADED: "conversationSentence/CONVERSATION_EXAMS_LOADED",
+  GET_SENTENCE_EXAMS: "conversationSentence/GET_SENTENCE_EXAMS",
   UPDATE_EXAM_TYPE: "conversationSentence/UPDATE_EXAM_TYPE",
   UPDATE_CONVERSATION_STATE: "conversationSentence/UPDATE_CONVERSATION_STATE",
 } as const;
@@ -46,6 +46,9 @@ export type SectionPlace = {
   contentsCode: string;
 };
 
+/** Section codes differ through the whole book: an exam is asked for without its chapter. */
+export type ExamPlace = Omit<SectionPlace, "chapterCode">;
+
 export const actions = {
   getConversationSentences: (params: SectionPlace) => ({
     type: actionTypes.GET_CONVERSATION_SENTENCES,
@@ -55,9 +58,9 @@ export const actions = {
     type: actionTypes.GET_CONVERSATIONS,
     payload: { params },
   }),
-  conversationExamsLoaded: (exams: SentenceExamQuestion[] | null) => ({
-    type: actionTypes.CONVERSATION_EXAMS_LOADED,
-    payload: { exams },
+  getSentenceExams: (params: ExamPlace) => ({
+    type: actionTypes.GET_SENTENCE_EXAMS,
+    payload: { params },
   }),
   updateExamType: (payload: Partial<ConversationSentenceState["examType"]>) => ({
     type: actionTypes.UPDATE_EXAM_TYPE,
@@ -72,21 +75,16 @@ export const actions = {
 export const reducer = mergeReducer(
   initialState,
   { UPDATE_STATE: actionTypes.UPDATE_CONVERSATION_STATE },
-  (state, action: ActionOf<typeof actions>) => {
-    switch (action.type) {
-      case actionTypes.CONVERSATION_EXAMS_LOADED:
-        return { ...state, exams: action.payload.exams };
-      case actionTypes.UPDATE_EXAM_TYPE:
-        return { ...state, examType: { ...state.examType, ...action.payload } };
-      default:
-        return state;
-    }
-  },
+  (state, action: ActionOf<typeof actions>) =>
+    action.type === actionTypes.UPDATE_EXAM_TYPE
+      ? { ...state, examType: { ...state.examType, ...action.payload } }
+      : state,
 );
 
 export function* saga() {
   yield* takeLatest(actionTypes.GET_CONVERSATION_SENTENCES, safely(loadSentences));
   yield* takeLatest(actionTypes.GET_CONVERSATIONS, safely(loadDialogue));
+  yield* takeLatest(actionTypes.GET_SENTENCE_EXAMS, safely(loadExams));
 }
 
 /** Filled through `useKeyed`. */
@@ -119,3 +117,26 @@ function* loadDialogue({
     dataOf(await getConversationItem({ ...params, type: "conversation" })),
   );
 }
+
+export const openExams = {
+  read: (state: RootState) => state.conversationSentence.exams,
+  write: (exams: ConversationSentenceState["exams"]) =>
+    actions.updateConversationState({ exams }),
+};
+
+function* loadExams({
+  payload: { params },
+}: ReturnType<typeof actions.getSentenceExams>) {
+  yield* loadKeyed(openExams, keyOf(params), async () =>
+    questionsOf(dataOf(await getSentenceExam(params))),
+  );
+}
+
+/** Each sentence can be read, and heard. */
+const questionsOf = (items: SentenceExamItem[]): SentenceExamQuestion[] =>
+  items
+    .filter(({ words }) => words?.length > 0)
+    .flatMap((item) => [
+      { ...item, type: "reading" },
+      { ...item, type: "listening" },
+    ]);

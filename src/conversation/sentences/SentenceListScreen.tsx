@@ -1,8 +1,9 @@
+import { useState } from "react";
 import { anewAtEachOpening } from "@/kit/anewAtEachOpening";
-import { goTo } from "@/kit/navigation";
 import { useKeyed } from "@/kit/useKeyed";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { ExamModal } from "../exam/ExamModal";
 import { SpokenList } from "../list/SpokenList";
 import { openSentences } from "../list/state";
 import { SentenceCard } from "./SentenceCard";
@@ -16,6 +17,7 @@ export const SentenceListScreen = anewAtEachOpening(function SentenceList() {
     language = "",
   } = useParams<"SentenceList">();
   const { translations } = useTranslate();
+  const [isExamOpen, setIsExamOpen] = useState(false);
   const section = { bookCode, chapterCode, contentsCode };
   const { data, status, load } = useKeyed(openSentences, section);
 
@@ -27,9 +29,11 @@ export const SentenceListScreen = anewAtEachOpening(function SentenceList() {
       load={load}
       language={language}
       practice={translations["Conversation.SentenceList.Header.Test"]}
-      startPractice={() => goTo("SentenceExam")}
+      startPractice={() => setIsExamOpen(true)}
       isHeaderPinned
       renderItem={(item) => <SentenceCard {...item} {...section} />}
-    />
+    >
+      <ExamModal {...section} modalVisible={isExamOpen} setModalVisible={setIsExamOpen} />
+    </SpokenList>
   );
 });

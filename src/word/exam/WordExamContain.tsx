@@ -1,8 +1,7 @@
 import type { ComponentType } from "react";
-import { StyleSheet, View } from "react-native";
 import { useAppDispatch } from "@/kit/store";
-import { processLen } from "@/data/textTools";
 import type { QuestionKind } from "@/data/words/chooseExam";
+import { ExamProgress } from "@/shared/exam/ExamProgress";
 import { ChineseToEnglish } from "./questions/ChineseToEnglish";
 import { EnglishToChinese } from "./questions/EnglishToChinese";
 import { Listening } from "./questions/Listening";
@@ -31,19 +30,7 @@ export function WordExamContain({ exam }: { exam: WordExam }) {
 
   return (
     <>
-      <View
-        accessibilityRole="progressbar"
-        aria-valuemin={0}
-        aria-valuemax={exams.length}
-        aria-valuenow={examIndex}
-      >
-        <View
-          style={[
-            styles.done,
-            { width: `${processLen(exams.length, examIndex) * 100}%` },
-          ]}
-        />
-      </View>
+      <ExamProgress total={exams.length} done={examIndex} />
       {Question ? (
         <Question
           question={question}
@@ -56,7 +43,3 @@ export function WordExamContain({ exam }: { exam: WordExam }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  done: { height: 8, backgroundColor: "#BFD5F2" },
-});

@@ -1,16 +1,16 @@
 import { Image } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useQuestionSound } from "@/shared/exam/useQuestionSound";
 import { controlLabels } from "@/shared/voice/controlLabels";
 import { Press } from "@/widgets/Press";
 import type { WordExamQuestion } from "../state";
-import { useQuestionSound } from "./useQuestionSound";
 
 type Props = { question: WordExamQuestion; picture: number; size: number };
 
 /** Speaks by itself when its question comes. */
 export function QuestionSpeaker({ question, picture, size }: Props) {
   const { langKey } = useTranslate();
-  const { isPlaying, play } = useQuestionSound(question);
+  const { isPlaying, play } = useQuestionSound(question, question.mp3_url);
 
   return (
     <Press

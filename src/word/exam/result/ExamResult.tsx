@@ -1,10 +1,8 @@
-import { Image, StyleSheet, View } from "react-native";
-import picture from "@/assets/figure/test_icon_end.png";
-import { goBack, replaceWith } from "@/kit/navigation";
+import { StyleSheet, View } from "react-native";
+import { replaceWith } from "@/kit/navigation";
 import { useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { Bottom } from "@/widgets/buttons/Bottom";
-import { ScrollView } from "@/widgets/scrolling";
+import { ExamClosing } from "@/shared/exam/ExamClosing";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 import type { QuestionKind } from "@/data/words/chooseExam";
@@ -36,51 +34,30 @@ export function ExamResult({ exam }: { exam: WordExam }) {
     });
 
   return (
-    <>
-      <ScrollView contentContainerStyle={styles.page}>
-        <Image source={picture} style={styles.picture} />
-        <Text accessibilityRole="header" style={styles.title}>
-          {translations["Word.ExamResult.Title"]}
+    <ExamClosing title={translations["Word.ExamResult.Title"]} again={again}>
+      <View style={styles.totals}>
+        <Text style={styles.total}>
+          {translations["Word.ExamResult.ExamAmount"]}
+          {examResult.total}
         </Text>
-        <View style={styles.totals}>
-          <Text style={styles.total}>
-            {translations["Word.ExamResult.ExamAmount"]}
-            {examResult.total}
-          </Text>
-          <Text style={styles.total}>
-            {translations["Word.ExamResult.CorrectAmount"]}
-            {examResult.totalCorrect}
-          </Text>
-        </View>
-        {rows.map(([title, kinds]) => (
-          <ResultBar
-            key={title}
-            title={translations[title]}
-            total={sum(kinds, "amount")}
-            correct={sum(kinds, "correct")}
-          />
-        ))}
-      </ScrollView>
-      <View style={styles.buttons}>
-        <Bottom
-          textLeft={translations["Word.ExamResult.ExamAgain"]}
-          textRight={translations["Word.ExamResult.Exit"]}
-          fontSize={16}
-          textColor={constant.BLACK}
-          lineColor={constant.LAYER_THREE_GRAY}
-          leftFunction={again}
-          rightFunction={goBack}
-        />
+        <Text style={styles.total}>
+          {translations["Word.ExamResult.CorrectAmount"]}
+          {examResult.totalCorrect}
+        </Text>
       </View>
-    </>
+      {rows.map(([title, kinds]) => (
+        <ResultBar
+          key={title}
+          title={translations[title]}
+          total={sum(kinds, "amount")}
+          correct={sum(kinds, "correct")}
+        />
+      ))}
+    </ExamClosing>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: "center", gap: 14, paddingVertical: 20 },
-  picture: { width: 120, height: 120 },
-  title: { fontSize: 21 },
   totals: { alignItems: "center", gap: 4, marginBottom: 8 },
   total: { fontSize: 16, color: constant.LAYER_ONE_GRAY },
-  buttons: { alignSelf: "center", width: "90%" },
 });

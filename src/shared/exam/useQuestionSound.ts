@@ -1,25 +1,23 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import type { Speech } from "@/shared/voice/types";
-import { useVoice } from "@/shared/voice/useVoice";
-import type { WordExamQuestion } from "../state";
+import type { Speech } from "../voice/types";
+import { useVoice } from "../voice/useVoice";
 
-/** Says the question once, and again at each press. It falls silent with its question. */
-export function useQuestionSound(question: WordExamQuestion) {
+/** Says a question once, and again at each press. It falls silent with its question. */
+export function useQuestionSound(question: object, address: string | null | undefined) {
   const say = useVoice();
   const speech = useRef<Speech>(null);
   const [isPlaying, setIsPlaying] = useState(false);
 
   const play = useCallback(() => {
-    const address = question.mp3_url;
     if (!address) return;
     speech.current = say(address, { onEnd: () => setIsPlaying(false) });
     setIsPlaying(true);
-  }, [question, say]);
+  }, [address, say]);
 
   useEffect(() => {
     play();
     return () => speech.current?.end();
-  }, [play]);
+  }, [play, question]);
 
   return { isPlaying, play };
 }

@@ -1,0 +1,17 @@
+import { replaceWith } from "@/kit/navigation";
+import { useParams } from "@/kit/useParams";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { ExamClosing } from "@/shared/exam/ExamClosing";
+
+/** Each question was left with the right answer, so there is no score. */
+export function ExamResult() {
+  const section = useParams<"SentenceExam">();
+  const { translations } = useTranslate();
+
+  return (
+    <ExamClosing
+      title={translations["Conversation.ExamResult.Title"]}
+      again={() => replaceWith("SentenceExam", section)}
+    />
+  );
+}

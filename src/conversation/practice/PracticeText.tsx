@@ -1,0 +1,66 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import type { SentenceItem } from "@/data/client/conversation";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Icon } from "@/widgets/Icon";
+import { Press } from "@/widgets/Press";
+import { Text } from "@/widgets/Text";
+import { constant, space } from "@/widgets/theme";
+import { RubyTransferWebview } from "../list/RubyTransferWebview";
+
+type Props = { sentence: SentenceItem; startsCovered: boolean };
+
+/** A sentence with its meaning. One to be said by heart is covered; a press lifts the cover, and lays it back. */
+export function PracticeText({ sentence, startsCovered }: Props) {
+  const { translations } = useTranslate();
+  const [isCovered, setIsCovered] = useState(startsCovered);
+  const cover = translations["Conversation.SentencePractice.HideText"];
+
+  if (isCovered) {
+    return (
+      <Press
+        accessibilityLabel={cover}
+        aria-pressed
+        style={styles.cover}
+        onPress={() => setIsCovered(false)}
+      >
+        <Icon name="eye-slash" size={25} color={constant.WHITE} />
+      </Press>
+    );
+  }
+  return (
+    <Press
+      disabled={!startsCovered}
+      style={styles.text}
+      onPress={() => setIsCovered(true)}
+    >
+      <RubyTransferWebview
+        content={sentence.sentence}
+        fontSize={28}
+        textColor="#191f5f"
+        fontWeight="400"
+        lineHeight={36}
+        textAlign="center"
+      />
+      <Text style={styles.meaning}>{sentence.translate}</Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    height: 60,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 8,
+    backgroundColor: "#5e628f",
+  },
+  text: { gap: space.md },
+  meaning: {
+    fontSize: 18,
+    fontWeight: "300",
+    lineHeight: 22,
+    textAlign: "center",
+    color: constant.LAYER_ONE_GRAY,
+  },
+});

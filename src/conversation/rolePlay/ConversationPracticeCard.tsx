@@ -1,0 +1,114 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { DialogueLine } from "@/data/client/conversation";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { controlLabels } from "@/shared/voice/controlLabels";
+import { useSound } from "@/shared/voice/useSound";
+import { Icon } from "@/widgets/Icon";
+import { Press } from "@/widgets/Press";
+import { constant } from "@/widgets/theme";
+import { LineFrame } from "../dialogues/LineFrame";
+import { plainText } from "../list/plainText";
+import { RubyTransferWebview } from "../list/RubyTransferWebview";
+import { SpeakerButton } from "../list/SpeakerButton";
+
+type Props = {
+  data: DialogueLine;
+  /** The learner speaks it. */
+  isMain: boolean;
+  /** The line before is by the same character. */
+  isContinue: boolean;
+  /** The learner's take of it. */
+  recordFile?: string;
+  /** It speaks by itself, until it is hushed. */
+  isSpeaking: boolean;
+  hush: () => void;
+  /** A take runs: nothing may sound into it. */
+  isDisabled: boolean;
+};
+
+/** A line of the role play. What a partner says is covered, to be understood by ear. */
+export function ConversationPracticeCard({
+  data,
+  isMain,
+  isContinue,
+  recordFile,
+  isSpeaking,
+  hush,
+  isDisabled,
+}: Props) {
+  const { langKey, translations } = useTranslate();
+  const { play, pause } = controlLabels[langKey];
+  const { currentAudioName, togglePlay } = useSound();
+  const [isCovered, setIsCovered] = useState(!isMain);
+  const isPlayingTake = currentAudioName === "record";
+  const name = isCovered ? data.character : plainText(data.sentence);
+
+  const sentence = (
+    <RubyTransferWebview
+      content={data.sentence}
+      fontSize={20}
+      textColor={isMain ? "#191f5f" : constant.WHITE}
+      themeColor={isMain ? undefined : constant.LAYER_THREE_BLUE}
+      fontWeight="400"
+      lineHeight={25}
+    />
+  );
+
+  return (
+    <LineFrame character={data.character} color={data.color} {...{ isMain, isContinue }}>
+      {isMain ? (
+        <View style={[styles.bubble, styles.mine]}>
+          {sentence}
+          <Press
+            accessibilityLabel={`${isPlayingTake ? pause : play} ${translations["Conversation.MySentence.Form.Voice"]}`}
+            disabled={!recordFile || isDisabled}
+            hitSlop={10}
+            style={styles.take}
+            onPress={() => togglePlay(recordFile, "record")}
+          >
+            <Icon
+              name={isPlayingTake ? "pause" : "play"}
+              size={24}
+              color={recordFile ? constant.LAYER_ONE_BLUE : constant.LAYER_THREE_GRAY}
+            />
+          </Press>
+        </View>
+      ) : (
+        <Press
+          accessibilityLabel={
+            isCovered ? translations["Conversation.SentencePractice.HideText"] : undefined
+          }
+          style={[styles.bubble, styles.partners]}
+          onPress={() => setIsCovered(!isCovered)}
+        >
+          <View aria-hidden={isCovered}>{sentence}</View>
+          {isCovered && (
+            <View style={styles.cover}>
+              <Icon name="eye-slash" size={25} color={constant.WHITE} />
+            </View>
+          )}
+        </Press>
+      )}
+      <SpeakerButton
+        name={name}
+        isSpeaking={isSpeaking || currentAudioName === "audio"}
+        disabled={isDisabled}
+        onPress={() => (isSpeaking ? hush() : togglePlay(data.audio, "audio"))}
+      />
+    </LineFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: { minWidth: 64, padding: 12, borderRadius: 12, overflow: "hidden" },
+  mine: { gap: 12, backgroundColor: constant.WHITE },
+  partners: { backgroundColor: "#5e628f" },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#5e628f",
+  },
+  take: { alignSelf: "flex-end" },
+});
