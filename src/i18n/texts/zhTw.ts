@@ -839,7 +839,7 @@ export const zhTw = {
   "Conversation.MySentence.Form.Voice": "錄音",
   "Conversation.MySentence.Form.Cancel": "取消",
   "Conversation.MySentence.Form.Submit": "送出",
-  "Conversation.MySentence.Delete.Title": "確定要刪除此單字？",
+  "Conversation.MySentence.Delete.Title": "確定要刪除此句子？",
   "Conversation.MySentence.Delete.Desc": "刪除後將無法復原",
   "Conversation.ChapterOverview.Title": "商品總覽",
   "Conversation.SectionOverview.Title": "章節總覽",

@@ -1,6 +1,5 @@
 import { useLayoutEffect, useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import Animated, { Easing, Keyframe } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import pencil from "@/assets/screen/MyWord/word_icon_edit.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -15,6 +14,7 @@ import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 import { MyWordPage } from "./MyWordPage";
+import { Rise } from "./Rise";
 import { actions } from "./state";
 
 /** A word of a self-made book in full, and the way to its neighbours in the list. */
@@ -46,7 +46,7 @@ export function MyWordsBookWordDetailScreen() {
   return (
     <View style={styles.page}>
       <Header themeColor={constant.THEME_COLOR} title={book.title} goBack={goBack} />
-      <Animated.View entering={rise} style={styles.page}>
+      <Rise>
         <ScrollView ref={page} contentContainerStyle={styles.body}>
           {word && (
             <>
@@ -73,19 +73,10 @@ export function MyWordsBookWordDetailScreen() {
             rightFunction={() => step(1)}
           />
         </View>
-      </Animated.View>
+      </Rise>
     </View>
   );
 }
-
-const rise = new Keyframe({
-  0: { opacity: 0, transform: [{ translateY: 5 }] },
-  100: {
-    opacity: 1,
-    transform: [{ translateY: 0 }],
-    easing: Easing.bezier(0.61, 1, 0.88, 1),
-  },
-}).duration(250);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },

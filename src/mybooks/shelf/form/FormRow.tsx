@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   label: {
     ...type.fs18,
     width: 100,
-    paddingHorizontal: 6,
+    paddingHorizontal: 2,
     textAlign: "center",
     color: constant.LAYER_TWO_BLUE,
   },

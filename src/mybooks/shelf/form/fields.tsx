@@ -48,7 +48,7 @@ type RecordFieldProps = {
   isRecording: boolean;
   /** Comes with true to begin a take, with false to end it. */
   onRecorderBtnPress: (isStart: boolean) => void;
-  /** The new take, which can be heard here. */
+  /** The new take brings its speaker. A stored recording is heard on the page before the form. */
   record: string | null;
 };
 
@@ -61,7 +61,9 @@ export const RecordField = ({
   <FormRow label={label}>
     <View style={styles.record}>
       <RecoderBtn isRecording={isRecording} onPress={onRecorderBtnPress} />
-      <RecordingSpeaker voice={isRecording ? null : record} name={label} />
+      <View style={styles.speaker}>
+        {record && !isRecording && <RecordingSpeaker voice={record} name={label} />}
+      </View>
     </View>
   </FormRow>
 );
@@ -77,4 +79,5 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: 4,
   },
+  speaker: { width: 44 },
 });
