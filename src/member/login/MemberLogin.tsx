@@ -37,7 +37,7 @@ export function MemberLogin() {
   const alert = useAlert();
   const { tellError, unexpected } = useTell();
   const { isBusy, submit } = useSubmit();
-  const enter = useLoginSuccess();
+  const loginSuccess = useLoginSuccess();
   const [account, setAccount] = useState("");
   const [password, setPassword] = useState("");
   const [selected, setSelected] = useState<"login" | "register">("login");
@@ -46,18 +46,11 @@ export function MemberLogin() {
     alert({ title: translations["Alert.Title.Warn"], content, cancelable: false });
   // Reads the same in every interface language.
   const networkErrorMessage = () => alert({ title: "錯誤", content: "連線失敗" });
-  /** Whoever has left the page meanwhile has given it up. */
-  const loginSuccess: typeof enter = async (member, mobile) => {
-    if (navigation.isFocused()) await enter(member, mobile);
-  };
+  const signInAt = useSocialSignIn({ submit, loginSuccess, networkErrorMessage });
+
   useEffect(() => {
     if (isFocused) setSelected("login");
   }, [isFocused]);
-  const signInAt = useSocialSignIn({
-    submit,
-    loginSuccess,
-    networkErrorMessage,
-  });
 
   const submitLogin = () => {
     const member = { mobile: account.trim(), password: password.trim() };
@@ -69,7 +62,8 @@ export function MemberLogin() {
 
   const sendMemberInfo = async (member: { mobile: string; password: string }) => {
     const answer = await signIn({ ...member, ...thisPhone() }, networkErrorMessage);
-    if (!answer) return;
+    // Whoever has left the page meanwhile has given it up.
+    if (!answer || !navigation.isFocused()) return;
     if (answer.status === 200) return loginSuccess(answer.results, member.mobile);
     if (answer.status === 498 || answer.status === 499) {
       return setErrorAlert(translations["Alert.Content.LoginContent1"]);

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { goTo } from "@/kit/navigation";
 import { signInSocial } from "@/data/client/members";
 import type { SocialMode } from "@/data/client/members";
@@ -20,6 +21,7 @@ type Options = {
 /** Signs in through Google, Facebook or Apple. Whom nobody knows yet registers. */
 export function useSocialSignIn(options: Options) {
   const { submit, loginSuccess, networkErrorMessage } = options;
+  const navigation = useNavigation();
   const { translations } = useTranslate();
   const { warn, tellError, unexpected } = useTell();
 
@@ -42,7 +44,8 @@ export function useSocialSignIn(options: Options) {
   ) => {
     const data = { socialMode, socialID, ...thisPhone() };
     const answer = await signInSocial(data, networkErrorMessage);
-    if (!answer) return;
+    // Whoever has left the page meanwhile has given it up.
+    if (!answer || !navigation.isFocused()) return;
     if (answer.status === 200) {
       return loginSuccess(answer.results, answer.results?.mobile);
     }
