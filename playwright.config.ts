@@ -17,6 +17,8 @@ export const returningLearner = [
   { name: "walkthroughExamHome", value: "played" },
   { name: "walkthroughStartExam", value: "played" },
   { name: "walkthroughConversationScreen", value: "played" },
+  { name: "walkthroughConversationSentence", value: "played" },
+  { name: "walkthroughConversationDialogue", value: "played" },
   { name: "homepage.popupAdAppearCounter", value: '{"1":0.5,"2":0.5}' },
 ];
 

@@ -17,6 +17,7 @@ import { conversationHints } from "./walkthrough/conversation";
 import { examHints, startExamHints } from "./walkthrough/exam";
 import { hintPicture, type Hint } from "./walkthrough/hint";
 import { homeHints } from "./walkthrough/home";
+import { dialogueHints, sentenceHints } from "./walkthrough/speaking";
 import { levelHints, wordHints } from "./walkthrough/word";
 
 const assets = "src/assets";
@@ -52,6 +53,8 @@ const walkthroughs: Record<string, Hint[]> = {
   exam_screen: examHints,
   start_exam: startExamHints,
   conversation_screen: conversationHints,
+  conversation_sentence: sentenceHints,
+  conversation_dialogue: dialogueHints,
 };
 
 async function drawHints([name, hints]: [string, Hint[]]) {

@@ -4,7 +4,7 @@ import {
   notchWidth,
   TAB_BAR_HEIGHT,
 } from "../../../src/app/areas/tabBar/tabShape";
-import { at, disc, text, type Picture } from "../picture";
+import { at, colours, disc, icon, text, type Picture } from "../picture";
 import { pictures } from "../table";
 
 /** Pieces that the sketches of the app's screens are put together from. */
@@ -75,11 +75,27 @@ function tabBar(colour: string): string {
 }
 
 /** A whole screen on the app's ground, with the tab bar of its area. */
-export const page = (areaColour: string, ...parts: string[]): Picture => ({
+export const page = (areaColour: string, ...parts: string[]) =>
+  bareScreen(...parts, tabBar(areaColour));
+
+export const bareScreen = (...parts: string[]): Picture => ({
   ...screen,
   body:
     looks +
     box({ ...screen, x: 0, y: 0, radius: 0 }, `fill="${ground}"`) +
-    parts.join("") +
-    tabBar(areaColour),
+    parts.join(""),
 });
+
+/** Back, the screen's title, search and scanner. */
+export function titleBar(title: string): string {
+  const { white, navy } = colours;
+  const header = pictures["screen/Common"];
+  return (
+    `<rect width="${screen.width}" height="86" fill="${navy}"/>` +
+    at(17, 52, icon("caret-left", white, 15, "bold")) +
+    text(34, 65, "返回", { size: 16, colour: white, weight: 400 }) +
+    text(195, 66, title, { size: 18, colour: white, anchor: "middle" }) +
+    at(311, 47, header.navigation_icon_search) +
+    at(345, 47, header.navigation_icon_scanning)
+  );
+}

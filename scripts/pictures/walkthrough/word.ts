@@ -1,4 +1,4 @@
-import { at, colours, icon, text } from "../picture";
+import { at, colours, text } from "../picture";
 import { pictures } from "../table";
 import {
   areaHome,
@@ -11,12 +11,11 @@ import {
   type Area,
 } from "./area";
 import type { Hint } from "./hint";
-import { box, line, page, raised, screen } from "./sketch";
+import { box, line, page, raised, titleBar } from "./sketch";
 
 const { white, navy, blue } = colours;
 
 const word = pictures["screen/Word"];
-const header = pictures["screen/Common"];
 
 const area: Area = {
   title: "單字學習",
@@ -129,12 +128,7 @@ const fact = (y: number, words: string) =>
 
 const levels = page(
   navy,
-  `<rect width="${screen.width}" height="86" fill="${navy}"/>`,
-  at(17, 52, icon("caret-left", white, 15, "bold")),
-  text(34, 65, "返回", { size: 16, colour: white, weight: 400 }),
-  text(195, 66, "每天用得到的英文單字", { size: 18, colour: white, anchor: "middle" }),
-  at(311, 47, header.navigation_icon_search),
-  at(345, 47, header.navigation_icon_scanning),
+  titleBar("每天用得到的英文單字"),
   `<circle cx="${pathX}" cy="180" r="69.75" fill="none" stroke="${white}" stroke-width="4.5"/>`,
   `<path d="M${pathX} 110.25A69.75 69.75 0 0 1 ${pathX + 69.75} 180" fill="none" stroke="${blue}" stroke-width="4.5"/>`,
   `<circle cx="${pathX}" cy="180" r="60" fill="${white}" filter="url(#raised)"/>`,

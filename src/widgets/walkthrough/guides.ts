@@ -1,4 +1,8 @@
 import type { ImageSourcePropType } from "react-native";
+import dialogue1 from "@/assets/screen/Walkthrough/conversation_dialogue_1.jpg";
+import dialogue2 from "@/assets/screen/Walkthrough/conversation_dialogue_2.jpg";
+import dialogue3 from "@/assets/screen/Walkthrough/conversation_dialogue_3.jpg";
+import dialogue4 from "@/assets/screen/Walkthrough/conversation_dialogue_4.jpg";
 import conversation1 from "@/assets/screen/Walkthrough/conversation_screen_1.jpg";
 import conversation2 from "@/assets/screen/Walkthrough/conversation_screen_2.jpg";
 import conversation3 from "@/assets/screen/Walkthrough/conversation_screen_3.jpg";
@@ -7,6 +11,15 @@ import conversation5 from "@/assets/screen/Walkthrough/conversation_screen_5.jpg
 import conversation6 from "@/assets/screen/Walkthrough/conversation_screen_6.jpg";
 import conversation7 from "@/assets/screen/Walkthrough/conversation_screen_7.jpg";
 import conversation8 from "@/assets/screen/Walkthrough/conversation_screen_8.jpg";
+import sentence1 from "@/assets/screen/Walkthrough/conversation_sentence_1.jpg";
+import sentence2 from "@/assets/screen/Walkthrough/conversation_sentence_2.jpg";
+import sentence3 from "@/assets/screen/Walkthrough/conversation_sentence_3.jpg";
+import sentence4 from "@/assets/screen/Walkthrough/conversation_sentence_4.jpg";
+import sentence5 from "@/assets/screen/Walkthrough/conversation_sentence_5.jpg";
+import sentence6 from "@/assets/screen/Walkthrough/conversation_sentence_6.jpg";
+import sentence7 from "@/assets/screen/Walkthrough/conversation_sentence_7.jpg";
+import sentence8 from "@/assets/screen/Walkthrough/conversation_sentence_8.jpg";
+import sentence9 from "@/assets/screen/Walkthrough/conversation_sentence_9.jpg";
 import exam1 from "@/assets/screen/Walkthrough/exam_screen_1.jpg";
 import exam2 from "@/assets/screen/Walkthrough/exam_screen_2.jpg";
 import exam3 from "@/assets/screen/Walkthrough/exam_screen_3.jpg";
@@ -57,8 +70,7 @@ export type GuidePage = { picture: ImageSourcePropType; text: TextKey } & (
   { above: number; below?: never } | { below: number; above?: never }
 );
 
-/** A guide whose pictures are still to come does not show, and stays due. */
-export const guides: { [Name in WalkthroughName]?: GuidePage[] } = {
+export const guides: Record<WalkthroughName, GuidePage[]> = {
   [Walkthrough.homeScreen]: [
     { picture: home1, text: "Guide.Home.Areas", above: 453 },
     { picture: home2, text: "Guide.Home.DailyWord", below: 455 },
@@ -87,6 +99,23 @@ export const guides: { [Name in WalkthroughName]?: GuidePage[] } = {
     { picture: exam5, text: "Guide.Exam.MyCloud", below: 282 },
     { picture: exam6, text: "Guide.Exam.DailyQuestion", below: 478 },
     { picture: exam7, text: "Guide.Exam.Record", below: 538 },
+  ],
+  [Walkthrough.conversationSentence]: [
+    { picture: sentence1, text: "Guide.Sentences.Chapter", below: 202 },
+    { picture: sentence2, text: "Guide.Sentences.Language", below: 144 },
+    { picture: sentence3, text: "Guide.Sentences.Speaker", below: 268 },
+    { picture: sentence4, text: "Guide.Sentences.Words", below: 268 },
+    { picture: sentence5, text: "Guide.Sentences.Heart", below: 201 },
+    { picture: sentence6, text: "Guide.Sentences.Practice", below: 282 },
+    { picture: sentence7, text: "Guide.Sentences.Listen", below: 238 },
+    { picture: sentence8, text: "Guide.Sentences.Record", above: 753 },
+    { picture: sentence9, text: "Guide.Sentences.Exam", below: 144 },
+  ],
+  [Walkthrough.conversationDialogue]: [
+    { picture: dialogue1, text: "Guide.Dialogues.Chapter", below: 202 },
+    { picture: dialogue2, text: "Guide.Dialogues.Speaker", below: 284 },
+    { picture: dialogue3, text: "Guide.Dialogues.Character", below: 144 },
+    { picture: dialogue4, text: "Guide.Dialogues.Record", above: 753 },
   ],
   [Walkthrough.startExam]: [
     { picture: start1, text: "Guide.StartExam.Book", below: 398 },

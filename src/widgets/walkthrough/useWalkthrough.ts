@@ -19,7 +19,7 @@ export function useWalkthrough(name: WalkthroughName) {
 
   useEffect(() => {
     const pages = guides[name];
-    if (!pages || !isFocused) return;
+    if (!isFocused) return;
     let isLeft = false;
     const fail = (error: unknown) => log.warn(name, error);
     const onLastPagePress = () => void writeValue(name, "played").catch(fail);
