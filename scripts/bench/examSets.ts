@@ -7,6 +7,8 @@ import {
   endFrameCount,
   framesText,
   median,
+  nextSilence,
+  noteSilences,
   pressToSight,
   print,
 } from "./tools";
@@ -21,13 +23,11 @@ export async function measureExamSets(bench: Bench) {
 async function measureSilence(bench: Bench) {
   const page = await openExam(bench, {
     questions: spokenSets,
-    prepare: (opened) => opened.addInitScript(noteSounds),
+    prepare: (opened) => opened.addInitScript(noteSilences),
   });
   const silences: number[] = [];
   while (silences.length < spokenSets.length) {
-    await page.waitForFunction(() => window.silence !== null);
-    silences.push(await page.evaluate(() => window.silence ?? NaN));
-    await page.evaluate(() => (window.silence = null));
+    silences.push(await nextSilence(page));
     await page.getByText("下一題").click();
     await page.waitForTimeout(600);
   }
@@ -74,22 +74,6 @@ async function swipe(page: Page, y: number) {
   await page.waitForTimeout(500);
 }
 
-/** Measures from the end of the recording to the next sound. */
-function noteSounds() {
-  const NativeAudio = window.Audio;
-  let end: number | null = null;
-  window.silence = null;
-  window.Audio = function () {
-    const sound = new NativeAudio();
-    sound.addEventListener("ended", () => (end ??= performance.now()));
-    sound.addEventListener("playing", () => {
-      if (end !== null) window.silence ??= performance.now() - end;
-      end = null;
-    });
-    return sound;
-  } as unknown as typeof Audio;
-}
-
 const texts = [
   "《朝-あさ》ごはんを《食-た》べます。",
   "《学校-がっこう》へ《行-い》きます。",
@@ -134,9 +118,3 @@ const passageSets = [1, 2, 3, 4, 5, 6].map((set) => ({
   })),
   content: subQuestions(set),
 }));
-
-declare global {
-  interface Window {
-    silence: number | null;
-  }
-}

@@ -12,6 +12,7 @@ import { measureExams } from "./exams";
 import { measureExamSets } from "./examSets";
 import { measureHome } from "./home";
 import { measureRecorder } from "./recorder";
+import { measureRolePlay } from "./rolePlay";
 import { measureStart } from "./start";
 import type { Bench } from "./tools";
 import { measureWordDetail } from "./wordDetail";
@@ -37,6 +38,7 @@ const areas: Record<string, (bench: Bench) => Promise<void>> = {
   examSets: measureExamSets,
   examExplanations: measureExplanations,
   recorder: measureRecorder,
+  rolePlay: measureRolePlay,
 };
 
 async function serve(folder: string) {

@@ -143,8 +143,35 @@ export async function memoryInUse(page: Page): Promise<number> {
   return usedSize / 1024 / 1024;
 }
 
+/** Runs in the page: measures from the end of a sound to the next one. */
+export function noteSilences() {
+  const NativeAudio = window.Audio;
+  let end: number | null = null;
+  window.silence = null;
+  window.Audio = function () {
+    const sound = new NativeAudio();
+    sound.addEventListener("ended", () => (end ??= performance.now()));
+    sound.addEventListener("playing", () => {
+      if (end !== null) window.silence ??= performance.now() - end;
+      end = null;
+    });
+    return sound;
+  } as unknown as typeof Audio;
+}
+
+/** Milliseconds of the next silence between two sounds, once it is over. */
+export async function nextSilence(page: Page): Promise<number> {
+  await page.waitForFunction(() => window.silence !== null);
+  return page.evaluate(() => {
+    const silence = window.silence ?? NaN;
+    window.silence = null;
+    return silence;
+  });
+}
+
 declare global {
   interface Window {
     frames60: Frames & { isDone: boolean };
+    silence: number | null;
   }
 }
