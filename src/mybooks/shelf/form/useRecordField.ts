@@ -1,4 +1,5 @@
 import { useRecorder } from "@/shared/voice/useRecorder";
+import type { Done } from "../saving";
 
 /** For a form with a `RecordField`. */
 export function useRecordField() {
@@ -11,7 +12,14 @@ export function useRecordField() {
       onRecorderBtnPress: (isStart: boolean) =>
         void (isStart ? _startRecorder() : _stopRecorder()),
     },
-    /** The file to save, if there is one. A take that still runs ends, and is the one. */
-    finishTake: async () => (await _stopRecorder()) ?? tempFilePath,
+    /**
+     * Gives `store` the file to save, if there is one. A take that still runs ends, and is the one:
+     * when it is lost, the form stays for the next try.
+     */
+    withTake: async (done: Done, store: (take: string | null) => void) => {
+      const take = await _stopRecorder();
+      if (isRecording && !take) done(false);
+      else store(take ?? tempFilePath);
+    },
   };
 }
