@@ -140,8 +140,10 @@ test("scanned albums are found in all clouds, and leave the phone one by one", a
   await startAsMember(page);
   await scan(page, `${link}+AAA+001+1`);
   await backFromPlayer();
+  await button(page, "熱門排行").click();
   await scan(page, `${link}+ABA+001+1`);
   await backFromPlayer();
+  await expect(heading(page, "KIV-熱門排行")).toBeVisible();
   await expect(player).toBeVisible();
 
   await openFromMenu(page, "購買紀錄", "我的雲端");

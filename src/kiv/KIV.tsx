@@ -82,8 +82,8 @@ export function KIV() {
         {page === "hot" && <TopRankScreen />}
         {page === "music" && <NewAudioScreen />}
         {page === "video" && <NewVideoScreen />}
-        {menuPage === "allItems" && (
-          <MyCloudScreen myCloudPage={page as MyCloudPage} setMyCloudPage={setPage} />
+        {(isOneList || page === "allItems") && (
+          <MyCloudScreen myCloudPage={page} setMyCloudPage={setPage} />
         )}
       </AreaHome>
       <AudioFloatButton />

@@ -5,6 +5,7 @@ import { mediaProduct } from "@/data/albums/media";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useProductPress } from "@/shared/catalogue/press/useProductPress";
 import { CloudPanel } from "@/shared/media/CloudPanel";
+import { MediaFailed } from "@/shared/media/MediaFailed";
 import { useKivCloud } from "@/shared/media/useKivCloud";
 import { Header } from "@/widgets/headers/Header";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
@@ -43,7 +44,8 @@ export function MyCloudScreen() {
         <Text accessibilityRole="header" style={styles.area}>
           {translations["Homepage.MyCloudScreen.KIV"]}
         </Text>
-        {status !== "loading" && (
+        {status === "failed" && <MediaFailed themeColor={Colors.themeColor} />}
+        {status === "ready" && (
           <>
             <CloudPanel
               title={translations["Homepage.MyCloudScreen.MyAudio"]}

@@ -1,13 +1,11 @@
 import { StyleSheet } from "react-native";
 import { goTo } from "@/kit/navigation";
-import { useAppDispatch } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { CloudPanel } from "@/shared/media/CloudPanel";
-import { actions as kivCloud } from "@/shared/media/state";
+import { MediaFailed } from "@/shared/media/MediaFailed";
 import { useKivCloud } from "@/shared/media/useKivCloud";
 import { useMediaRemoval } from "@/shared/media/useMediaRemoval";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
-import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { ScrollView } from "@/widgets/scrolling";
 import { Colors } from "@/widgets/theme";
@@ -21,7 +19,6 @@ type Props = { myCloudPage: MyCloudPage; setMyCloudPage: (page: MyCloudPage) => 
 
 /** The sound and the videos of printed books that are on this phone. */
 export function MyCloudScreen({ myCloudPage, setMyCloudPage }: Props) {
-  const dispatch = useAppDispatch();
   const { translations } = useTranslate();
   const { checkLoginStatus } = useCheckLoginStatus();
   const { audio, video, status } = useKivCloud();
@@ -48,15 +45,7 @@ export function MyCloudScreen({ myCloudPage, setMyCloudPage }: Props) {
   if (status === "loading") {
     return <LoadingIndicator themeColor={Colors.kivTheme} size={40} />;
   }
-  if (status === "failed" && audio.length + video.length === 0) {
-    return (
-      <LoadFailed
-        text={translations["Alert.Content.CannotConnectDatabase"]}
-        themeColor={Colors.kivTheme}
-        onRetry={() => dispatch(kivCloud.fetchMedia())}
-      />
-    );
-  }
+  if (status === "failed") return <MediaFailed themeColor={Colors.kivTheme} />;
   if (myCloudPage !== "allItems") {
     const type = myCloudPage === "audioItems" ? "voice" : "video";
     return <CloudList key={type} type={type} {...shelves[myCloudPage]} {...press} />;
