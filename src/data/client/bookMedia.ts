@@ -19,8 +19,8 @@ export type VideoList = {
   pageArrayB?: string[];
   trackA: VideoPages;
   trackB?: VideoPages;
-  /** Where to start. */
-  currentVideo: KivVideoEntry;
+  /** Where to start: with the first one, if nothing is said. */
+  currentVideo?: KivVideoEntry;
 };
 
 /** 200: the album's zip, null when the book has no such album. 499: no such book. */
@@ -55,7 +55,7 @@ export const getVideoList = (serialNumber: string, name: string) =>
         "pageArrayB?": "list",
         trackA: "record",
         "trackB?": "record",
-        currentVideo: "record",
+        "currentVideo?": "record",
       },
     },
   );

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { openWithout, replaceWith } from "@/kit/navigation";
 import { trackFiles } from "@/data/albums/albums";
@@ -34,6 +35,7 @@ export function useScan() {
   const { translations } = useTranslate();
   const alert = useAlert();
   const openBook = useOpenBook();
+  const navigation = useNavigation();
   const isReading = useRef(true);
   const [isBusy, setIsBusy] = useState(false);
 
@@ -81,6 +83,8 @@ export function useScan() {
   const openVideos = async ({ serialNumber, name }: VideoCode) => {
     const answer = await getVideo({ name, member_uid: memberID() }).catch(() => null);
     report("getVideo", { name, status: answer?.status });
+    // The learner has gone elsewhere meanwhile.
+    if (!navigation.isFocused()) return readAgain();
     if (!answer) return warn("Alert.Content.LoginContent2", "Error");
     if (answer.status === 499) return warn("Alert.ContentQRScan.NoVideo");
     if (answer.status !== 200 || !answer.results) return warn("Alert.Content.QRScanner2");

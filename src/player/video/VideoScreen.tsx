@@ -4,7 +4,6 @@ import { goBack, goTo } from "@/kit/navigation";
 import { useAppDispatch } from "@/kit/store";
 import { useKeyed } from "@/kit/useKeyed";
 import { useParams } from "@/kit/useParams";
-import type { VideoAlbum } from "@/data/client/bookMedia";
 import { VideoTag } from "@/shared/video/VideoTag";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
@@ -12,11 +11,10 @@ import { ScrollView } from "@/widgets/scrolling";
 import { Colors } from "@/widgets/theme";
 import { AudioHeader } from "../audio/screen/AudioHeader";
 import { actions as kiv } from "../audio/state";
-import { neighbour } from "../pages/findPage";
-import { PageBar } from "../pages/PageBar";
 import * as kivVideo from "./state";
 import type { BookVideos } from "./state";
 import { VideoInfoPanel } from "./VideoInfoPanel";
+import { VideoPager } from "./VideoPager";
 import { VideoPicker } from "./VideoPicker";
 
 /** The videos of a printed book, page by page. */
@@ -50,33 +48,20 @@ type Props = BookVideos & { serialNumber: string };
 function Videos({ serialNumber, book, albums, currentVideo: first }: Props) {
   const [currentVideo, setCurrentVideo] = useState(first);
   const { version, page } = currentVideo;
-  const pages = albums[version];
-
-  const setCurrentByPage = (album: VideoAlbum, chosen?: string) => {
-    const found = albums[album].find((each) => each.page === chosen);
-    if (found) setCurrentVideo(found.videos[0]);
-  };
-  const turnPage = (step: 1 | -1) =>
-    setCurrentByPage(version, neighbour(pages, page, step)?.page);
 
   return (
     <>
       <VideoTag startsPlaying videoUrl={currentVideo.url} />
       <ScrollView>
         <VideoInfoPanel serialNumber={serialNumber} video={currentVideo} />
-        <PageBar
-          albums={[
-            { version: "AAZ", name: book?.sub_title_a, pages: albums.AAZ },
-            { version: "ABZ", name: book?.sub_title_b, pages: albums.ABZ },
-          ]}
-          version={version}
-          page={page}
-          onPreviousPage={() => turnPage(-1)}
-          onNextPage={() => turnPage(1)}
-          onSetPage={setCurrentByPage}
+        <VideoPager
+          book={book}
+          albums={albums}
+          currentVideo={currentVideo}
+          onChoose={setCurrentVideo}
         />
         <VideoPicker
-          videos={pages.find((each) => each.page === page)?.videos ?? []}
+          videos={albums[version].find((each) => each.page === page)?.videos ?? []}
           currentVideo={currentVideo}
           onChoose={setCurrentVideo}
         />

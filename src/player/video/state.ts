@@ -33,8 +33,10 @@ async function fetchVideoList(request: Request): Promise<BookVideos | null> {
     AAZ: pagesOf(results.pageArrayA, results.trackA),
     ABZ: pagesOf(results.pageArrayB, results.trackB),
   };
-  if (albums.AAZ.length + albums.ABZ.length === 0) return null;
-  return { book: book ?? null, albums, currentVideo: results.currentVideo };
+  const videos = [...albums.AAZ, ...albums.ABZ].flatMap((page) => page.videos);
+  if (videos.length === 0) return null;
+  const first = videos.find(({ UID }) => UID === results.currentVideo?.UID);
+  return { book: book ?? null, albums, currentVideo: first ?? videos[0] };
 }
 
 const pagesOf = (pages: string[] = [], videos: VideoPages = {}): VideoPage[] =>
