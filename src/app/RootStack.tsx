@@ -49,7 +49,6 @@ import {
   BottomTabWord,
 } from "./areas/TabArea";
 import { gallery, startsWithGallery } from "./gallery";
-import { PlainPage } from "./PlainPage";
 import { LandingScreen } from "./start/LandingScreen";
 
 const Stack = createScreenStack();
@@ -74,9 +73,9 @@ const dimmed: ScreenMotion = {
   contentStyle: { backgroundColor: "rgba(0, 0, 0, 0.6)" },
 };
 
-type Screen = [options: ScreenMotion, component?: ComponentType];
+type Screen = [options: ScreenMotion, component: ComponentType];
 
-/** How each route enters and leaves. Those whose screen is still to come show a plain page. */
+/** How each route enters and leaves. */
 const routes: Record<keyof RootRoutes, Screen> = {
   WordExam: [slideNoGesture, WordExamScreen],
   WordsListScreen: [slide, WordsListScreen],
@@ -137,7 +136,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
 export function RootStack() {
   return (
     <Stack.Navigator initialRouteName={startsWithGallery ? "gallery" : "Landing"}>
-      {Object.entries(routes).map(([name, [options, component = PlainPage]]) => (
+      {Object.entries(routes).map(([name, [options, component]]) => (
         <Stack.Screen
           key={name}
           name={name}

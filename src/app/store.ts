@@ -31,7 +31,7 @@ import * as kivVideo from "@/player/video/state";
 import * as wordBook from "@/shared/wordBooks/state";
 import * as card from "@/word/card/state";
 import * as exam from "@/word/exam/state";
-import * as wordRecord from "@/word/record/state";
+import * as wordRecord from "@/shared/wordRecord/state";
 import * as word from "@/word/state";
 import * as wordTopRank from "@/word/topRank/state";
 import * as fcm from "@/kit/slices/fcm";

@@ -1,6 +1,14 @@
 import { pathTo } from "./navigation";
 
 test.each([
+  ["MemberStack", ["BottomTabWord", "MemberStack", "LearnRecord"]],
+  ["WordStack", ["BottomTabWord", "WordStack", "LearnRecord"]],
+  ["FavoriteStack", ["BottomTabWord", "WordStack", "LearnRecord"]],
+])("a screen of several tabs opens in the one in front, here %s", (tab, path) => {
+  expect(pathTo("LearnRecord", ["BottomTab", "BottomTabWord"], tab)).toEqual(path);
+});
+
+test.each([
   // [route, open routes of the root stack, where it opens]
   ["Search", ["BottomTab"], ["Search"]],
   ["BottomTabExam", ["BottomTab"], ["BottomTabExam"]],

@@ -21,7 +21,7 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
  */
 export function goTo<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   if (!navigationRef.isReady()) return;
-  const [root, ...inner] = pathTo(name, openRoutes());
+  const [root, ...inner] = pathTo(name, openRoutes(), tabInFront());
   navigationRef.dispatch(
     CommonActions.navigate(root, nest(inner, asked(name, params)), { pop: true }),
   );
@@ -34,7 +34,7 @@ export function replaceWith<Name extends RouteName>(
 ) {
   const state = navigationRef.getRootState();
   if (!state) return;
-  const [root, ...inner] = pathTo(name, openRoutes());
+  const [root, ...inner] = pathTo(name, openRoutes(), tabInFront());
   navigationRef.dispatch({
     ...StackActions.replace(root, nest(inner, asked(name, params))),
     source: state.routes[state.index].key,
@@ -79,7 +79,7 @@ export function openWithout<Name extends keyof RootRoutes>(
  */
 export function goOnTo<Name extends RouteName>(name: Name, ...params: Params<Name>) {
   const open = openRoutes();
-  const [root] = pathTo(name, open);
+  const [root] = pathTo(name, open, tabInFront());
   if (open.includes(root)) goTo(name, ...params);
   else replaceWith(name, ...params);
 }
@@ -118,14 +118,26 @@ function openRoutes(): string[] {
   return navigationRef.getRootState()?.routes.map((route) => route.name) ?? [];
 }
 
+/** Of the area on screen. */
+function tabInFront(): string | undefined {
+  const state = navigationRef.getRootState();
+  const tabs = state?.routes[state.index].state;
+  return tabs?.routes[tabs.index ?? 0].name;
+}
+
 /**
  * The names to follow from the root stack down to a route. The area on screen is searched first,
- * then the full-screen routes, then the other areas: those that are open before those that are not.
+ * beginning with its open tab, then the full-screen routes, then the other areas: those that are
+ * open before those that are not.
  */
-export function pathTo(name: string, openRootRoutes: readonly string[]): string[] {
+export function pathTo(
+  name: string,
+  openRootRoutes: readonly string[],
+  openTab = "",
+): string[] {
   const focused = openRootRoutes.at(-1);
   const open = [...openRootRoutes].reverse().filter(isArea);
-  const inFocusedArea = isArea(focused) ? pathInArea(name, focused) : null;
+  const inFocusedArea = isArea(focused) ? pathInArea(name, focused, openTab) : null;
   if (inFocusedArea) return inFocusedArea;
   const places = new Set([...open, ...areaNames]);
   if (!isInsideAreasOnly(name)) return [name];
@@ -136,9 +148,10 @@ export function pathTo(name: string, openRootRoutes: readonly string[]): string[
   return [name];
 }
 
-function pathInArea(name: string, area: AreaName): string[] | null {
+function pathInArea(name: string, area: AreaName, openTab = ""): string[] | null {
   const tabs: Record<string, readonly string[]> = areaStacks[area];
   if (name in tabs) return [area, name];
+  if (tabs[openTab]?.includes(name)) return [area, openTab, name];
   for (const [tab, screens] of Object.entries(tabs)) {
     if (screens.includes(name)) return [area, tab, name];
   }

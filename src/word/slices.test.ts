@@ -8,7 +8,7 @@ import { installWordBook } from "@/data/words/wordBookInstaller";
 import { WordLevel } from "@/data/words/WordLevel";
 import type { WordLevelRow } from "@/data/words/WordLevel";
 import { actions as wordBook } from "@/shared/wordBooks/state";
-import { actions as record } from "./record/state";
+import { actions as record } from "@/shared/wordRecord/state";
 import { actions as word, selectBook } from "./state";
 
 jest.mock("@/data/contentDatabase");

@@ -28,6 +28,10 @@ import { WordLevel } from "@/data/words/WordLevel";
 import type { WordLevelRow } from "@/data/words/WordLevel";
 import type { LangKey } from "@/i18n/languages";
 import { actions as wordBook } from "@/shared/wordBooks/state";
+import {
+  actionTypes as wordRecordTypes,
+  actions as wordRecord,
+} from "@/shared/wordRecord/state";
 import { actions as card } from "./card/state";
 import type { CardState } from "./card/state";
 
@@ -175,6 +179,21 @@ export function* saga() {
   yield* takeLatest(actionTypes.INSTALL_WORD_BOOK, safely(installWordBook));
   yield* takeLatest(actionTypes.FETCH_WORDS_OF_LEVEL, safely(fetchWordsOfLevel));
   yield* takeEvery(actionTypes.UPDATE_LEVEL_START_DATE, safely(updateLevelStartDate));
+  yield* takeEvery(wordRecordTypes.RECORD_STORED, safely(followRecord));
+  yield* takeEvery(wordRecordTypes.UPDATE_WORD_DETAIL_IS_VIEW, safely(followView));
+}
+
+/** What is stored of a word changes what this area shows of it. */
+function* followRecord({ payload }: ReturnType<typeof wordRecord.recordStored>) {
+  const { bookCode, wordCode, wordRecord: stored, reload } = payload;
+  if (reload) yield* put(actions.fetchWordLevels(bookCode));
+  if ("notes" in stored) {
+    yield* put(actions.updateWordDetailNotesState(bookCode, wordCode, stored.notes));
+  }
+}
+
+function* followView({ payload }: ReturnType<typeof wordRecord.updateWordDetailIsView>) {
+  yield* put(card.updateBeVieweds(payload.wordCode));
 }
 
 function* fetchBanners({ payload }: ReturnType<typeof actions.fetchBanners>) {

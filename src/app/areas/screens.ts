@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import type { RouteName } from "@/kit/routes";
+import type { AreaName, areaStacks } from "@/kit/routes";
 import type { ScreenMotion } from "@/platform/screenStack/types";
 import { ChapterOverviewScreen } from "@/conversation/books/ChapterOverviewScreen";
 import { SectionOverviewScreen } from "@/conversation/books/SectionOverviewScreen";
@@ -11,12 +11,14 @@ import { CloudScreen } from "@/home/cloud/CloudScreen";
 import { MyCloudScreen } from "@/home/cloud/MyCloudScreen";
 import { ProductOverviewScreen } from "@/home/overview/ProductOverviewScreen";
 import { HomePageScreen } from "@/home/page/HomePageScreen";
+import { MyFavoriteScreen } from "@/inbox/favorites/MyFavoriteScreen";
 import { NotificationAd1Screen } from "@/inbox/notices/NotificationAd1Screen";
 import { NotificationAd2Screen } from "@/inbox/notices/NotificationAd2Screen";
 import { NotificationScreen } from "@/inbox/notices/NotificationScreen";
 import { DoubtsScreen } from "@/member/help/DoubtsScreen";
 import { HelperScreen } from "@/member/help/HelperScreen";
 import { ContactCustomerService } from "@/member/tickets/ContactCustomerService";
+import { LearnScreen } from "@/member/records/LearnScreen";
 import { MemberScreen } from "@/member/profile/MemberScreen";
 import { PasswordScreen } from "@/member/password/PasswordScreen";
 import { UpdateInfoScreen } from "@/member/profile/UpdateInfoScreen";
@@ -32,10 +34,13 @@ import { MyWordsBookWordEditScreen } from "@/mybooks/words/MyWordsBookWordEditSc
 import { MyWordsBookWordsScreen } from "@/mybooks/words/MyWordsBookWordsScreen";
 import { WordHomePageScreen } from "@/word/home/WordHomePageScreen";
 import { UnlockScreen } from "@/word/levels/UnlockScreen";
-import { PlainPage } from "../PlainPage";
 
-/** The screens inside the areas; those still to come show a plain page. */
-const screens: { [Name in RouteName]?: ComponentType } = {
+type Stacks = typeof areaStacks;
+type NameIn<Tabs> = Tabs[keyof Tabs] extends readonly (infer Name)[] ? Name : never;
+type ScreenName = { [Area in AreaName]: NameIn<Stacks[Area]> }[AreaName];
+
+/** The screens inside the areas. */
+const screens: Record<ScreenName, ComponentType> = {
   HomePage: HomePageScreen,
   MyCloudScreen,
   CloudScreen,
@@ -56,6 +61,8 @@ const screens: { [Name in RouteName]?: ComponentType } = {
   NewMySentenceCard: NewMySentenceCardScreen,
   MySentence: MySentenceScreen,
   MySentenceEdit: MySentenceEditScreen,
+  Favorite: MyFavoriteScreen,
+  LearnRecord: LearnScreen,
   Notification: NotificationScreen,
   NotificationAd1: NotificationAd1Screen,
   NotificationAd2: NotificationAd2Screen,
@@ -70,9 +77,7 @@ const screens: { [Name in RouteName]?: ComponentType } = {
   ContactCustomerService,
 };
 
-export function screenOf(name: string): ComponentType {
-  return screens[name as RouteName] ?? PlainPage;
-}
+export const screenOf = (name: string): ComponentType => screens[name as ScreenName];
 
 /** A list has already covered the first when it opens; the second turns over within its chapters. */
 const instant = ["MyWordsBookWordDetailScreen", "SectionOverview", "MySentenceDetail"];

@@ -2,10 +2,9 @@ import type { LanguageCode } from "@/data/languageCodes";
 import { decorateWords } from "@/data/words/decorateWords";
 import type { WordRow } from "@/data/words/partOfSpeech";
 import { useAppDispatch } from "@/kit/store";
-import { actions as favorite } from "@/shared/hearts/state";
 import {
-  detailFlags,
   FavoriteWordDetailModal,
+  tellWord,
 } from "@/shared/word/popup/FavoriteWordDetailModal";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Section } from "./Section";
@@ -88,14 +87,7 @@ export function WordDetailExamples() {
             height={40}
             borderRadius={8}
             neomorphStyle={{ paddingHorizontal: 16 }}
-            onPress={() =>
-              dispatch(
-                favorite.updateState({
-                  wordDetailData: word,
-                  [detailFlags[languageCode]]: true,
-                }),
-              )
-            }
+            onPress={() => dispatch(tellWord(word))}
           />
         );
       })}

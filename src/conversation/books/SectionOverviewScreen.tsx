@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import arrow from "@/assets/screen/AudioPlayer/kiv_icon_arrow_down.png";
+import { attempt } from "@/kit/failure";
 import { heldOf } from "@/kit/keyed";
 import { keyOf } from "@/kit/keyedSlice";
 import { goBack, goTo } from "@/kit/navigation";
@@ -10,6 +11,7 @@ import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import type { ConversationSection } from "@/data/client/conversation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { openLearnRecord } from "@/shared/area/openLearnRecord";
 import { Bottom } from "@/widgets/buttons/Bottom";
 import { Header } from "@/widgets/headers/Header";
 import { ModalSelect2 } from "@/widgets/picker/Select2";
@@ -18,7 +20,7 @@ import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, constant, space } from "@/widgets/theme";
 import { bookChapters } from "./state";
-import { openSection, recordOf } from "./openSection";
+import { recordOf } from "./recordOf";
 import { NothingYet } from "./NothingYet";
 
 /** The sections of a chapter. */
@@ -37,7 +39,7 @@ export function SectionOverviewScreen() {
   };
   const open = (section: ConversationSection) => {
     const record = recordOf(book, chapter, section, type);
-    openSection(record, book.filter?.lang ?? "");
+    attempt(openLearnRecord({ ...record, language_name: book.filter?.lang }));
     dispatch(learn.addRecord(record));
   };
 

@@ -3,7 +3,6 @@ import { AreaFrontPage } from "@/shared/area/AreaFrontPage";
 import { Colors } from "@/widgets/theme";
 import { Walkthrough } from "@/widgets/walkthrough/guides";
 import { useWalkthrough } from "@/widgets/walkthrough/useWalkthrough";
-import { openSection } from "../books/openSection";
 import { PronunciationSection } from "../pronunciation/PronunciationSection";
 import { DailyClass } from "./DailyClass";
 
@@ -22,7 +21,6 @@ export function NewArrivalScreen() {
       home={conversationHome}
       isLoading={isFetchingConversationHome}
       learnRecords={learnRecords.slice(0, 3)}
-      onRecordPress={(record) => openSection(record)}
       belowArrivals={<PronunciationSection />}
     >
       <DailyClass data={conversationHome.daily?.conversation} />

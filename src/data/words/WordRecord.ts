@@ -8,6 +8,7 @@ import { decorateWords } from "./decorateWords";
 import { afterAnswer, type Exercise, type Memory } from "./forgettingCurve";
 import type { WordRow } from "./partOfSpeech";
 import { recordColumns } from "./recordColumns";
+import { Word } from "./Word";
 import { WordLevel } from "./WordLevel";
 
 /** What a screen tells of a word: that it was seen, liked or not, noted down, or answered. */
@@ -26,18 +27,19 @@ type Columns = Record<string, SqlValue>;
 
 /** What the learner has done with each word. */
 export class WordRecord {
-  /** A book's liked words. Null for an unknown book. */
+  /** A book's liked words: none while it isn't installed. Null for an unknown book. */
   static async bookFavoriteWords(
     bookCode: string,
     db: SqlHandle = userdb(),
   ): Promise<DecoratedWord[] | null> {
     const book = await Book.book(bookCode);
     if (!book) return null;
+    if (!(await Word.isWordBookDownloaded(bookCode, db))) return [];
     const words = await rowsOf<WordRow>(
       db,
       `SELECT words.*, ${recordColumns} FROM words_record AS record
        JOIN ${bookTables(bookCode).words} AS words ON words.word_code = record.word_code
-       WHERE record.book_code = ? AND record.isLike = 1`,
+       WHERE record.book_code = ? AND record.isLike = 1 ORDER BY words.word_position`,
       [bookCode],
     );
     return decorateWords(book.language_code, words);

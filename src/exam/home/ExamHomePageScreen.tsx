@@ -8,7 +8,6 @@ import cloud from "@/assets/screen/Word/word_icon_cloud.png";
 import kinds from "@/assets/screen/Word/word_icon_country.png";
 import hot from "@/assets/screen/Word/word_icon_hot.png";
 import arrivals from "@/assets/screen/Word/word_icon_new.png";
-import type { LearningRecordRow } from "@/data/LearningRecord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { AreaHome } from "@/shared/area/AreaHome";
 import { useAreaPage } from "@/shared/area/useAreaPage";
@@ -36,12 +35,6 @@ export function ExamHomePageScreen() {
   useEffect(() => {
     if (bookParams) dispatch(examBook.preselect(bookParams));
   }, [dispatch, bookParams]);
-
-  const openRecord = (record: LearningRecordRow) => {
-    const { book_code: code, level_name: chapter } = record;
-    dispatch(examBook.preselect({ code, chapter }));
-    setPage("startExam");
-  };
 
   return (
     <>
@@ -84,7 +77,7 @@ export function ExamHomePageScreen() {
           },
         ]}
       >
-        {page === "newArrival" && <NewArrivalScreen onRecordPress={openRecord} />}
+        {page === "newArrival" && <NewArrivalScreen />}
         {page === "topRank" && <TopRankScreen />}
         {page === "startExam" && <StartExamScreen />}
         {page === "myCloud" && <MyCloudScreen />}

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { attempt } from "@/kit/failure";
 import { goTo } from "@/kit/navigation";
 import type { FilterSelection } from "@/kit/routes";
 import { actions as learn } from "@/kit/slices/learn";
@@ -16,6 +17,7 @@ import {
   NewArrivalList,
   ProductOverviewList,
 } from "../catalogue/sections/TitledProductList";
+import { openLearnRecord } from "./openLearnRecord";
 
 type Props = {
   area: LearningArea;
@@ -24,7 +26,6 @@ type Props = {
   home: AreaHomeData & { newArrival?: TopicContent[] };
   isLoading: boolean;
   learnRecords: LearningRecordRow[];
-  onRecordPress: (record: LearningRecordRow) => void;
   /** Today's word, question or sentence. */
   children: ReactNode;
   /** What the area has besides its catalogue. */
@@ -38,7 +39,6 @@ export function AreaFrontPage({
   home,
   isLoading,
   learnRecords,
-  onRecordPress,
   children,
   belowArrivals,
 }: Props) {
@@ -58,7 +58,7 @@ export function AreaFrontPage({
         records={learnRecords}
         themeColor={themeColor}
         contentContainerStyle={styles.content}
-        onPress={({ item }) => onRecordPress(item)}
+        onPress={({ item }) => attempt(openLearnRecord(item))}
         onLongPress={({ id }) => dispatch(learn.deleteRecord(id))}
         onShowMore={showRecords}
       >

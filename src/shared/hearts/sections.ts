@@ -23,19 +23,17 @@ const areaOf = ({ area, type }: FavoriteBook) =>
   area === "kiv" && type === "conversation" ? "conversation" : area;
 
 function toProduct(book: FavoriteBook): Product {
-  const covers = {
-    voice: book.voice_img_url,
-    video: book.video_img_url,
-    other: book.image_url?.split("|")[0],
-  };
   const { type } = book;
+  const cover = book.image_url?.split("|")[0];
   const count = type === "video" ? book.video_download_times : book.voice_download_times;
 
   return {
     id: book.code,
     destination: type,
     name: book.slogan ?? undefined,
-    imageUrl: covers[type === "voice" || type === "video" ? type : "other"] ?? undefined,
+    imageUrl: (type === "voice" && book.voice_img_url) || cover,
+    video_text: book.slogan ?? undefined,
+    video_cover_image: book.video_img_url ?? undefined,
     author: book.author ?? undefined,
     html: book.html_content ?? undefined,
     language_code: book.language_code ?? undefined,

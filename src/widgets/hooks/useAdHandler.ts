@@ -1,7 +1,6 @@
-import { goTo } from "@/kit/navigation";
+import { openWordBook } from "@/kit/openWordBook";
 import type { KnownWordBook } from "@/kit/routes";
 import { addLogs } from "@/data/client/device";
-import { Word } from "@/data/words/Word";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { currentNetwork } from "@/platform/network";
@@ -24,16 +23,14 @@ export function useAdHandler() {
   return { checkNetConnection, openAdvertisedWordBook };
 }
 
-/** Leads to the book's levels or, when it is not on the phone yet, to its download. */
-async function openAdvertisedWordBook(book: KnownWordBook) {
-  const { slogan: bookTitle, code: bookCode } = book;
-  if (await Word.isWordBookDownloaded(bookCode)) {
-    goTo("Unlock", { bookData: book, bookId: null, bookTitle, bookCode });
-    return;
-  }
-  void addLogs({
-    endpoint: "useAdHandler_openAdvertisedWordBook",
-    request_body: `download of bookTitle: ${bookTitle}, bookCode: ${bookCode}`,
+const openAdvertisedWordBook = (book: KnownWordBook) =>
+  openWordBook(book, {
+    backToPage: true,
+    report: (isInstalled) => {
+      if (isInstalled) return;
+      void addLogs({
+        endpoint: "useAdHandler_openAdvertisedWordBook",
+        request_body: `download of bookTitle: ${book.slogan}, bookCode: ${book.code}`,
+      });
+    },
   });
-  goTo("WordDownloadScreen", { bookData: book, bookTitle, bookCode });
-}

@@ -4,7 +4,7 @@ import { memberID } from "@/data/member";
 const checkIsLogin = async (): Promise<boolean> => memberID() !== null;
 
 /** Runs an action that only members may take, and sends anyone else to the login. */
-async function checkLoginStatus<Result>(
+export async function checkLoginStatus<Result>(
   action?: () => Result | Promise<Result>,
 ): Promise<Result | undefined | false> {
   if (await checkIsLogin()) return action?.();

@@ -14,7 +14,7 @@ import { NeumorphismImageButton } from "@/widgets/buttons/NeumorphismImageButton
 import { Header } from "@/widgets/headers/Header";
 import { ScrollView } from "@/widgets/scrolling";
 import { Colors, constant } from "@/widgets/theme";
-import { actions as wordRecord } from "../record/state";
+import { actions as wordRecord } from "@/shared/wordRecord/state";
 import { Card, cardHeight } from "./Card";
 import { wordAt } from "./judge";
 import type { Side } from "./judge";

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useStore } from "react-redux";
 import type { RootState } from "@/kit/store";
-import { actions as wordRecord } from "../record/state";
+import { actions as wordRecord } from "@/shared/wordRecord/state";
 import { judge, wordAt } from "./judge";
 import type { Deck, Side } from "./judge";
 

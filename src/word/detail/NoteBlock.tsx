@@ -7,7 +7,7 @@ import { blockStyles } from "@/shared/word/blocks/blockStyles";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Text, TextInput } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
-import { actions as wordRecord } from "../record/state";
+import { actions as wordRecord } from "@/shared/wordRecord/state";
 
 type Props = {
   bookCode: string;

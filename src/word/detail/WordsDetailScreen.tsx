@@ -14,7 +14,7 @@ import { Header } from "@/widgets/headers/Header";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
 import { ScrollView } from "@/widgets/scrolling";
 import { constant } from "@/widgets/theme";
-import { actions as wordRecord } from "../record/state";
+import { actions as wordRecord } from "@/shared/wordRecord/state";
 import { NoteBlock } from "./NoteBlock";
 
 /** A word in full, with the learner's note, and the way to its neighbours in the list. */

@@ -8,7 +8,7 @@ import { Book } from "@/data/Book";
 import { reOptions } from "@/data/textTools";
 import type { QuestionKind, QuestionRow } from "@/data/words/chooseExam";
 import { WordTest } from "@/data/words/WordTest";
-import { actions as wordRecord } from "../record/state";
+import { actions as wordRecord } from "@/shared/wordRecord/state";
 
 export type WordExamQuestion = QuestionRow & {
   /** The choices in the order shown. */

@@ -1,4 +1,3 @@
-import { attempt } from "@/kit/failure";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useLoad } from "@/kit/useLoad";
 import figure from "@/assets/screen/Word/word_figure.png";
@@ -7,7 +6,6 @@ import DailyClass from "@/shared/daily/DailyClass";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { actions as wordBook } from "@/shared/wordBooks/state";
 import { Colors } from "@/widgets/theme";
-import { openLearnRecord } from "./openLearnRecord";
 
 /** The front page of the word area. */
 export function NewArrivalScreen() {
@@ -28,7 +26,6 @@ export function NewArrivalScreen() {
       home={newArrival ? { ...home, newArrival: [newArrival] } : home}
       isLoading={isLoading}
       learnRecords={learnRecords}
-      onRecordPress={(record) => attempt(openLearnRecord(record))}
     >
       {dailyWord && (
         <DailyClass

@@ -1,13 +1,16 @@
 import type { FilterSelection } from "@/kit/routes";
 import type { Product } from "@/data/catalogue";
 
-/** The products that meet every condition of the selection, in its order. */
-export function filterProducts(
-  list: readonly Product[] | undefined,
+/** Whatever says of itself what the filter compares. */
+type Filterable = Pick<Product, "publish" | "downloadCount"> & { filter?: unknown };
+
+/** The items that meet every condition of the selection, in its order. */
+export function filterProducts<Item extends Filterable>(
+  list: readonly Item[] | undefined,
   selection: FilterSelection,
-): Product[] {
+): Item[] {
   const { order, ...conditions } = selection;
-  const kept = (list ?? []).filter(({ filter }: { filter?: unknown }) =>
+  const kept = (list ?? []).filter(({ filter }) =>
     // What says nothing about itself is shown to everyone.
     isRecord(filter)
       ? Object.entries(conditions).every(([key, condition]) =>
@@ -39,5 +42,5 @@ function matches(value: unknown, wanted: readonly string[] | undefined): boolean
   return values.some((each) => typeof each === "string" && wanted.includes(each));
 }
 
-const descending = (list: Product[], sizeOf: (product: Product) => number) =>
+const descending = <Item>(list: Item[], sizeOf: (item: Item) => number) =>
   list.sort((a, b) => sizeOf(b) - sizeOf(a));

@@ -39,6 +39,7 @@ export function CDCell({ product, style, ...cell }: ProductCellProps) {
       code={product.id}
       favoriteType="voice"
       title={product.name}
+      note={product.note}
       downloadCount={product.downloadCount}
       style={style}
       press={press}
@@ -74,6 +75,7 @@ export function VideoProductCell({ product, style, ...cell }: ProductCellProps) 
       code={product.id}
       favoriteType="video"
       title={product.video_text}
+      note={product.note}
       downloadCount={product.downloadCount}
       style={style}
       press={press}
@@ -104,6 +106,8 @@ type Props = Pick<
   code: string;
   favoriteType: FavoriteType;
   title?: string;
+  /** Tells the count in words of its own. */
+  note?: string;
   downloadCount?: number | null;
   press: ProductPress;
   children: ReactNode;
@@ -118,6 +122,7 @@ function MediaCell({
   code,
   favoriteType,
   title,
+  note,
   downloadCount,
   press,
   onProductLongPress,
@@ -138,7 +143,7 @@ function MediaCell({
         <Text style={[styles.index, { color: themeColor }]}>{showItemIndex}</Text>
       ) : null}
       <View style={styles.row}>
-        <DownloadCount count={downloadCount} color={countColor} />
+        <DownloadCount note={note} count={downloadCount} color={countColor} />
         <HeartButton code={code} type={favoriteType} />
       </View>
       <Text numberOfLines={1} style={styles.title}>
@@ -148,9 +153,9 @@ function MediaCell({
   );
 }
 
-type CountProps = { count?: number | null; color?: string };
+type CountProps = { note?: string; count?: number | null; color?: string };
 
-function DownloadCount({ count, color = Colors.themeColor }: CountProps) {
+function DownloadCount({ note, count, color = Colors.themeColor }: CountProps) {
   const { translations } = useTranslate();
 
   return (
@@ -162,8 +167,7 @@ function DownloadCount({ count, color = Colors.themeColor }: CountProps) {
         style={styles.countIcon}
       />
       <Text numberOfLines={1} style={[styles.countText, { color }]}>
-        {numAddComma(count ?? 0)}
-        {translations["Common.Book.Times"]}
+        {note ?? `${numAddComma(count ?? 0)}${translations["Common.Book.Times"]}`}
       </Text>
     </View>
   );

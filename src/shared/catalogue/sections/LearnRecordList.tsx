@@ -153,7 +153,9 @@ function pictureOf({ area, type: media, ...book }: LearningRecordRow) {
 
 /** What follows the day: the level of a book, or the page and track of a recording. */
 function placeOf(record: LearningRecordRow, page: string): string {
-  if (record.area === "word" || record.area === "exam") return `, ${record.level_name}`;
+  if (record.area === "word" || record.area === "exam") {
+    return record.level_name && `, ${record.level_name}`;
+  }
   if (record.area !== "kiv") return "";
   const track = String(record.track_number).padStart(2, "0");
   return `,${formatText(page, record.page_number ?? "")},${track}`;

@@ -1,11 +1,13 @@
+import { useIsFocused } from "@react-navigation/native";
 import type { LanguageCode } from "@/data/languageCodes";
+import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { Colors } from "@/widgets/theme";
 import { actions as favorite } from "../../hearts/state";
 import { WordDetailModal } from "./WordDetailModal";
 
 /** Whoever has a word to tell of sets it as `wordDetailData`, and the flag of its language. */
-export const detailFlags = {
+const detailFlags = {
   1: "wordDetailModalVisible",
   6: "wordDetailJPModalVisible",
   7: "wordDetailKRModalVisible",
@@ -18,14 +20,25 @@ export const detailFlags = {
   14: "wordDetailRUModalVisible",
 } as const satisfies Record<LanguageCode, string>;
 
+/** Tells of a word wherever the pop-up below stands. */
+export const tellWord = (word: DecoratedWord) =>
+  favorite.updateState({
+    wordDetailData: word,
+    [detailFlags[word.languageCode]]: true,
+  });
+
 type Props = {
   /** Hides the caller's own sheet when the learner leaves for the word's book. */
   setFavoriteModalVisible?: (isVisible: boolean) => void;
 };
 
-/** Shows the word that the store holds, for screens outside the word lists. */
+/**
+ * Shows the word that the store holds, for screens outside the word lists. Several may lie one over
+ * the other: the one in front tells it.
+ */
 export function FavoriteWordDetailModal({ setFavoriteModalVisible }: Props) {
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const word = useAppSelector((state) => state.favorite.wordDetailData);
   const flag = useAppSelector((state) =>
     Object.values(detailFlags).find((name) => state.favorite[name]),
@@ -34,7 +47,7 @@ export function FavoriteWordDetailModal({ setFavoriteModalVisible }: Props) {
   return (
     <WordDetailModal
       colorStyle={Colors.themeColor}
-      modalVisible={flag !== undefined}
+      modalVisible={isFocused && flag !== undefined}
       word={word}
       closeModalCallback={() => {
         if (flag) dispatch(favorite.updateState({ [flag]: false, wordDetailData: null }));

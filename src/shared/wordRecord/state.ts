@@ -7,18 +7,25 @@ import { WordRecord } from "@/data/words/WordRecord";
 import type { WordRecordPatch } from "@/data/words/WordRecord";
 import { translations } from "@/i18n/translations";
 import { showToast } from "@/widgets/Toast";
-import { actions as favorite } from "@/shared/hearts/state";
-import { actions as card } from "../card/state";
-import { actions as word } from "../state";
+import { actions as favorite } from "../hearts/state";
 
 /** Holds nothing: the learner's records live in the user database. */
 export type WordRecordState = Record<string, never>;
 const initialState: WordRecordState = {};
 
+type StoredRecord = {
+  bookCode: string;
+  wordCode: string;
+  wordRecord: WordRecordPatch;
+  /** Somebody shows what this changes in the book's levels. */
+  reload: boolean;
+};
+
 export const actionTypes = {
   ADD_OR_REPLACE_RECORD: "word_record/ADD_OR_REPLACE_RECORD",
   UPDATE_WORD_DETAIL_NOTES: "word_record/UPDATE_WORD_DETAIL_NOTES",
   UPDATE_WORD_DETAIL_IS_VIEW: "word_record/UPDATE_WORD_DETAIL_IS_VIEW",
+  RECORD_STORED: "word_record/RECORD_STORED",
 } as const;
 
 export const actions = {
@@ -40,6 +47,11 @@ export const actions = {
   updateWordDetailIsView: (bookCode: string, wordCode: string, levelCode: string) => ({
     type: actionTypes.UPDATE_WORD_DETAIL_IS_VIEW,
     payload: { bookCode, wordCode, levelCode },
+  }),
+  /** For the word area, which shows the same words. */
+  recordStored: (stored: StoredRecord) => ({
+    type: actionTypes.RECORD_STORED,
+    payload: stored,
   }),
 };
 
@@ -63,14 +75,15 @@ export function* saga() {
 function* addOrReplace({ payload }: ReturnType<typeof actions.addOrReplace>) {
   const { bookCode, wordCode, wordRecord, levelCode, reload } = payload;
   yield* call(WordRecord.addOrReplace, bookCode, wordCode, wordRecord, levelCode);
+  yield* put(actions.recordStored({ bookCode, wordCode, wordRecord, reload }));
   if (!reload) return;
 
-  yield* put(word.fetchWordLevels(bookCode));
   const { words } = yield* select((state: RootState) => state.favorite);
-  const changed = words.map((one) =>
+  if (words.key !== bookCode || !words.data) return;
+  const data = words.data.map((one) =>
     one.word_code === wordCode ? { ...one, ...marksOf(wordRecord) } : one,
   );
-  yield* put(favorite.updateState({ words: changed }));
+  yield* put(favorite.updateState({ words: { ...words, data } }));
 }
 
 type Marks = Partial<Pick<DecoratedWord, "isView" | "beViewed" | "isLike" | "favorite">>;
@@ -85,8 +98,9 @@ function* updateWordDetailNotes({
   payload,
 }: ReturnType<typeof actions.updateWordDetailNotes>) {
   const { bookCode, wordCode, notes } = payload;
-  yield* call(WordRecord.addOrReplace, bookCode, wordCode, { notes });
-  yield* put(word.updateWordDetailNotesState(bookCode, wordCode, notes));
+  const wordRecord = { notes };
+  yield* call(WordRecord.addOrReplace, bookCode, wordCode, wordRecord);
+  yield* put(actions.recordStored({ bookCode, wordCode, wordRecord, reload: false }));
 }
 
 function* updateWordDetailIsView({
@@ -94,5 +108,4 @@ function* updateWordDetailIsView({
 }: ReturnType<typeof actions.updateWordDetailIsView>) {
   const { bookCode, wordCode, levelCode } = payload;
   yield* put(actions.addOrReplace(bookCode, wordCode, { isView: true }, levelCode));
-  yield* put(card.updateBeVieweds(wordCode));
 }

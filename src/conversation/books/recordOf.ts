@@ -1,4 +1,3 @@
-import { goTo } from "@/kit/navigation";
 import type { ConversationBook } from "@/kit/routes";
 import type {
   ConversationChapter,
@@ -24,16 +23,3 @@ export const recordOf = (
   level_name: `${section.code} ${section.title}`,
   type,
 });
-
-/** Opens the section that an entry names: its sentences, or its dialogue. */
-export function openSection(
-  { book_code: bookCode, level_code, type }: StudyRecord,
-  language = "",
-) {
-  const [chapterCode, contentsCode = ""] = level_code
-    .split("|")
-    .map((code) => code.trim());
-  const section = { bookCode, chapterCode, contentsCode };
-  if (type === "sentence") goTo("SentenceList", { ...section, language });
-  if (type === "conversation") goTo("ConversationList", section);
-}

@@ -1,0 +1,98 @@
+import type { ReactNode } from "react";
+import { Image, StyleSheet } from "react-native";
+import closePicture from "@/assets/screen/Homepage/all_icon_cancel.png";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { Sheet } from "@/widgets/modals/Sheet";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { Press } from "@/widgets/Press";
+import { FlatList } from "@/widgets/scrolling";
+import { Text } from "@/widgets/Text";
+import { Colors, colors, space, type } from "@/widgets/theme";
+
+type Props<Item> = {
+  isOpen: boolean;
+  onClose: () => void;
+  closesBeside?: boolean;
+  /** The book. */
+  title: string;
+  /** None while they load. */
+  items?: Item[];
+  keyOf: (item: Item) => string;
+  renderItem: (item: Item) => ReactNode;
+  /** Stands below the list. */
+  children?: ReactNode;
+};
+
+/** What the learner marked in one book. */
+export function FavoriteSheet<Item>({
+  isOpen,
+  onClose,
+  closesBeside,
+  title,
+  items,
+  keyOf,
+  renderItem,
+  children,
+}: Props<Item>) {
+  const { translations } = useTranslate();
+
+  return (
+    <Sheet
+      isOpen={isOpen}
+      onClose={onClose}
+      closesBeside={closesBeside}
+      accessibilityLabel={title}
+      style={styles.sheet}
+    >
+      <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+        {title}
+      </Text>
+      <FlatList
+        data={items}
+        keyExtractor={keyOf}
+        initialNumToRender={3}
+        windowSize={3}
+        style={styles.list}
+        ListEmptyComponent={
+          items ? (
+            <Text style={styles.none}>{translations["Favorite.Content.Null"]}</Text>
+          ) : (
+            <LoadingIndicator containerStyle={styles.loading} />
+          )
+        }
+        renderItem={({ item }) => <>{renderItem(item)}</>}
+      />
+      {children}
+      <Press
+        accessibilityLabel={translations["Alert.Title.Close"]}
+        hitSlop={10}
+        style={styles.close}
+        onPress={onClose}
+      >
+        <Image source={closePicture} />
+      </Press>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    height: DeviceDimesions.ScreenHeight * 0.89,
+    paddingTop: space.md,
+    borderRadius: 8,
+    backgroundColor: "#F5F6F6",
+  },
+  title: {
+    ...type.fs16B,
+    lineHeight: 24,
+    minHeight: 32,
+    paddingHorizontal: 48,
+    textAlign: "center",
+    color: Colors.darkText,
+  },
+  list: { flex: 1 },
+  none: { ...type.fs14, padding: space.lg, textAlign: "center", color: colors.gray01 },
+  loading: { height: 200 },
+  close: { position: "absolute", top: 14, right: 12 },
+});

@@ -1,0 +1,73 @@
+import { Image, StyleSheet, View } from "react-native";
+import filledHeart from "@/assets/screen/Common/kiv_icon_like.png";
+import emptyHeart from "@/assets/screen/Common/kiv_icon_like_outline.png";
+import { _filterJpWord } from "@/data/textTools";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { PlusButton } from "@/shared/list/row/PlusButton";
+import { Press } from "@/widgets/Press";
+import { Text } from "@/widgets/Text";
+import { Colors, colors, space, type } from "@/widgets/theme";
+
+type Props = {
+  /** In the content's markup: the readings are left out. */
+  text: string;
+  meaning: string;
+  isLiked: boolean;
+  toggleLike: () => void;
+  plusColor?: string;
+  onOpen: () => void;
+};
+
+/** A word or a sentence with its heart. A press on the rest opens it. */
+export function MarkedRow({
+  text,
+  meaning,
+  isLiked,
+  toggleLike,
+  plusColor = "#23181533",
+  onOpen,
+}: Props) {
+  const { translations } = useTranslate();
+  const name = _filterJpWord(text);
+
+  return (
+    <View style={styles.row}>
+      <Press
+        accessibilityRole="checkbox"
+        accessibilityLabel={`${translations["Components.Favorite.EnterBtn"]} ${name}`}
+        aria-checked={isLiked}
+        style={styles.heart}
+        onPress={toggleLike}
+      >
+        <Image source={isLiked ? filledHeart : emptyHeart} />
+      </Press>
+      <Press accessibilityLabel={name} style={styles.texts} onPress={onOpen}>
+        <Text style={styles.text}>{name}</Text>
+        <Text style={styles.meaning}>{meaning}</Text>
+      </Press>
+      <PlusButton color={plusColor} onPress={onOpen} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 72,
+    marginHorizontal: space.sm,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.neomorph.dark,
+  },
+  heart: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
+  texts: {
+    flex: 1,
+    alignSelf: "stretch",
+    justifyContent: "center",
+    gap: 2,
+    paddingVertical: space.sm,
+    paddingRight: space.sm,
+  },
+  text: { ...type.fs16, lineHeight: 22, color: Colors.darkText },
+  meaning: { ...type.fs14, lineHeight: 20, color: colors.gray01 },
+});

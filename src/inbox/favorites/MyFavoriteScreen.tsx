@@ -1,0 +1,129 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { goBack } from "@/kit/navigation";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useBackRoute } from "@/kit/useBackRoute";
+import type { Product } from "@/data/catalogue";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Filter } from "@/shared/catalogue/filter/Filter";
+import {
+  filterLibrary,
+  useFilteredResult,
+} from "@/shared/catalogue/filter/useFilteredResult";
+import { useOpenedFilter } from "@/shared/catalogue/filter/useOpenedFilter";
+import { useProductPress } from "@/shared/catalogue/press/useProductPress";
+import { CategoryProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
+import type { ItemsFavoriteRow } from "@/shared/hearts/ItemsFavorite";
+import { actions as favorite } from "@/shared/hearts/state";
+import { Header } from "@/widgets/headers/Header";
+import { LoadFailed } from "@/widgets/LoadFailed";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { Text } from "@/widgets/Text";
+import { Colors, colors, space, type } from "@/widgets/theme";
+import { FavoriteConversationModal } from "./FavoriteConversationModal";
+import { FavoriteWordModal } from "./FavoriteWordModal";
+
+/** The books that the learner marked with a heart, and in them the words and sentences. */
+export function MyFavoriteScreen() {
+  const { translations } = useTranslate();
+  const dispatch = useAppDispatch();
+  const [selection, setSelection] = useOpenedFilter();
+  const { sections, isLoading } = useAppSelector((state) => state.favorite);
+  const shown = useFilteredResult(selection, sections, filterLibrary);
+  const { openFavorite, words, sentences } = useFavoritePress();
+  useBackRoute("Favorite");
+
+  const load = useCallback(() => {
+    dispatch(favorite.fetchSections());
+  }, [dispatch]);
+  useFocusEffect(load);
+
+  return (
+    <View style={styles.page}>
+      <Header
+        themeColor={Colors.themeColor}
+        title={translations["Favorite.Header.Title"]}
+        goBack={goBack}
+      />
+      {sections.length > 0 && (
+        <CategoryProductSectionList
+          sections={shown}
+          showCategoryHeader={false}
+          contentContainerStyle={styles.list}
+          onPressOverride={openFavorite}
+          ListHeaderComponent={
+            <Filter selected={selection} onSelect={setSelection} style={styles.filter} />
+          }
+          ListEmptyComponent={() => (
+            <Text style={styles.none}>{translations["Favorite.Content.Null"]}</Text>
+          )}
+        />
+      )}
+      {sections.length === 0 && isLoading && <LoadingIndicator />}
+      {sections.length === 0 && !isLoading && (
+        <LoadFailed
+          text={translations["Alert.Content.CannotConnectDatabase"]}
+          themeColor={Colors.themeColor}
+          onRetry={load}
+        />
+      )}
+      <FavoriteWordModal {...words} />
+      <FavoriteConversationModal {...sentences} />
+    </View>
+  );
+}
+
+/** Words and sentences open in sheets over the page, everything else on its own page. */
+function useFavoritePress() {
+  const dispatch = useAppDispatch();
+  const { onExamPress, onKivPress } = useProductPress();
+  const marked = useAppSelector((state) => state.favorite.itemsFavorites);
+  const [open, setOpen] = useState<"words" | "sentences" | null>(null);
+  const [bookItem, setBookItem] = useState<Product>();
+  // Those that lose their heart in the sheet stay in it.
+  const [favoriteData, setFavoriteData] = useState<ItemsFavoriteRow[]>([]);
+
+  const openFavorite = (product: Product) => {
+    switch (product.type) {
+      case "word":
+        dispatch(favorite.fetchFavoriteBookWords(product.id));
+        setBookItem(product);
+        return setOpen("words");
+      case "conversation":
+        setFavoriteData(marked[`${product.id}conversation`] ?? []);
+        setBookItem(product);
+        return setOpen("sentences");
+      case "exam":
+        return onExamPress(product);
+      case "voice":
+      case "video":
+        return onKivPress(product.id);
+    }
+  };
+
+  const sheet = (name: typeof open) => ({
+    bookItem,
+    modalVisible: open === name,
+    setModalVisible: (isVisible: boolean) => setOpen(isVisible ? name : null),
+  });
+  return {
+    openFavorite,
+    words: sheet("words"),
+    sentences: { ...sheet("sentences"), favoriteData },
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  list: { paddingBottom: space.lg * 2 },
+  filter: { marginTop: 20 },
+  none: {
+    ...type.fs16,
+    lineHeight: 24,
+    paddingTop: 120,
+    paddingHorizontal: space.page,
+    textAlign: "center",
+    color: colors.gray01,
+  },
+});

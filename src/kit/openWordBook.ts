@@ -1,0 +1,26 @@
+import { Word } from "@/data/words/Word";
+import { goTo } from "./navigation";
+import type { KnownWordBook } from "./routes";
+
+type Options = {
+  /** Back from the book's levels leads to its page. */
+  backToPage?: boolean;
+  /** Tells the service which way it goes. */
+  report: (isInstalled: boolean) => void;
+};
+
+/** Leads to a book's levels or, when it is not on the phone yet, to its download. */
+export async function openWordBook(
+  book: KnownWordBook,
+  { backToPage = false, report }: Options,
+) {
+  const route = {
+    bookTitle: book.slogan,
+    bookCode: book.code,
+    ...(backToPage && { bookData: book }),
+  };
+  const isInstalled = await Word.isWordBookDownloaded(book.code);
+  report(isInstalled);
+  if (isInstalled) goTo("Unlock", { ...route, bookId: null });
+  else goTo("WordDownloadScreen", route);
+}

@@ -1,0 +1,119 @@
+import { StyleSheet, View } from "react-native";
+import { attempt } from "@/kit/failure";
+import { goBack } from "@/kit/navigation";
+import type { FilterSelection } from "@/kit/routes";
+import { actions as learn } from "@/kit/slices/learn";
+import type { FilterableRecord, LearnSection } from "@/kit/slices/learn";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useLoad } from "@/kit/useLoad";
+import areaTopics from "@/data/areaTopics";
+import type { LearningArea } from "@/data/LearningRecord";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { openLearnRecord } from "@/shared/area/openLearnRecord";
+import { Filter } from "@/shared/catalogue/filter/Filter";
+import { filterProducts } from "@/shared/catalogue/filter/filterProducts";
+import { useOpenedFilter } from "@/shared/catalogue/filter/useOpenedFilter";
+import { LearnItem } from "@/shared/catalogue/sections/LearnRecordList";
+import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
+import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
+import { Header } from "@/widgets/headers/Header";
+import { LoadFailed } from "@/widgets/LoadFailed";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { FlatList } from "@/widgets/scrolling";
+import { Text } from "@/widgets/Text";
+import { Colors, colors, PageDimensions, space, type } from "@/widgets/theme";
+
+/** The study diary: what the learner studied lately, and the way back to it. */
+export function LearnScreen() {
+  const { translations } = useTranslate();
+  const dispatch = useAppDispatch();
+  const { sections, hasFailed } = useAppSelector((state) => state.learn);
+  const [chosen, setChosen] = useOpenedFilter();
+  const selection = { ...chosen, order: newestFirst };
+  const isRead = sections.length > 0;
+  const isEmpty = sections.every(({ data }) => data.length === 0);
+
+  const load = () => dispatch(learn.fetchRecords());
+  useLoad(() => void load());
+
+  return (
+    <View style={styles.page}>
+      <Header
+        themeColor={Colors.themeColor}
+        title={translations["Learn.LearnScreen.Title"]}
+        goBack={goBack}
+      />
+      {!isRead && !hasFailed && <LoadingIndicator />}
+      {!isRead && hasFailed && (
+        <LoadFailed
+          text={translations["Alert.Content.CannotConnectDatabase"]}
+          themeColor={Colors.themeColor}
+          onRetry={load}
+        />
+      )}
+      {isRead && isEmpty && (
+        <View style={styles.middle}>
+          <Text style={styles.none}>{translations["Learn.LearnScreen.NoHistory"]}</Text>
+        </View>
+      )}
+      {isRead && !isEmpty && (
+        <FlatList
+          data={diaryRows(sections, selection)}
+          keyExtractor={(row) => (row.kind === "area" ? row.area : String(row.record.id))}
+          contentContainerStyle={styles.list}
+          ListHeaderComponent={
+            <Filter selected={selection} onSelect={setChosen} style={styles.filter} />
+          }
+          renderItem={({ item: row }) =>
+            row.kind === "area" ? (
+              <LogoFlagHeader
+                text={translations[areaTopics[row.area].nameKey]}
+                style={styles.area}
+              />
+            ) : (
+              <LearnItem
+                item={row.record}
+                click={() => attempt(openLearnRecord(row.record))}
+                deleteItem={() => dispatch(learn.deleteRecord(row.record.id))}
+                style={[styles.record, row.isLast && styles.lastRecord]}
+              />
+            )
+          }
+        />
+      )}
+      <AudioFloatButton />
+    </View>
+  );
+}
+
+const newestFirst = { disabled: true, data: ["latest"] };
+
+type DiaryRow =
+  | { kind: "area"; area: LearningArea }
+  | { kind: "record"; record: FilterableRecord; isLast: boolean };
+
+/** The records that pass the filter, below the names of their areas. */
+const diaryRows = (sections: LearnSection[], selection: FilterSelection): DiaryRow[] =>
+  sections.flatMap(({ key: area, data }) => {
+    const records = filterProducts(data, selection);
+    if (records.length === 0) return [];
+    return [
+      { kind: "area" as const, area },
+      ...records.map((record, index) => ({
+        kind: "record" as const,
+        record,
+        isLast: index === records.length - 1,
+      })),
+    ];
+  });
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  middle: { flex: 1, justifyContent: "center", padding: space.page },
+  none: { ...type.fs16, lineHeight: 24, textAlign: "center", color: colors.gray01 },
+  list: { paddingBottom: space.lg * 2 },
+  filter: { marginTop: 20 },
+  area: { marginHorizontal: PageDimensions.horizontalMargin, marginVertical: space.sm },
+  record: { marginHorizontal: PageDimensions.horizontalMargin },
+  lastRecord: { borderBottomWidth: 0 },
+});

@@ -1,0 +1,63 @@
+import { goTo } from "@/kit/navigation";
+import { Book } from "@/data/Book";
+import type { StudyRecord } from "@/data/LearningRecord";
+import { Word } from "@/data/words/Word";
+import { openLearnRecord } from "./openLearnRecord";
+
+jest.mock("@/kit/navigation", () => ({ goTo: jest.fn() }));
+
+const row = { code: "B1", slogan: "Waves" };
+const section = { bookCode: "B1", chapterCode: "1", contentsCode: "1-2" };
+const sentences = { area: "conversation", type: "sentence" } as const;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(Book, "getBook").mockResolvedValue([row as never]);
+});
+
+test.each<[string, Partial<StudyRecord>, boolean, unknown[] | null]>([
+  [
+    "a level",
+    { area: "word", level_code: "2", level_name: "Home" },
+    true,
+    ["WordsListScreen", { bookCode: "B1", levelCode: "2", levelName: "Home" }],
+  ],
+  [
+    "the page of a book that is not on this phone",
+    { area: "word" },
+    false,
+    ["BookDetail", { data: row }],
+  ],
+  [
+    "a round of an exam",
+    { area: "exam", level_name: "Test 1" },
+    false,
+    [
+      "ExamHomePageScreen",
+      { page: "startExam", bookParams: { code: "B1", chapter: "Test 1" } },
+    ],
+  ],
+  [
+    "the login before the scanner",
+    { area: "kiv" },
+    false,
+    ["MemberLogin", { isAppDBDownloaded: true }],
+  ],
+  [
+    "sentences",
+    { ...sentences, level_code: "1 | 1-2" },
+    false,
+    ["SentenceList", { ...section, language: "" }],
+  ],
+  [
+    "a dialogue",
+    { ...sentences, type: "conversation", level_code: "1|1-2" },
+    false,
+    ["ConversationList", section],
+  ],
+  ["nothing without a section", { ...sentences, level_code: "1" }, false, null],
+])("a record opens %s", async (_name, record, isInstalled, opened) => {
+  jest.spyOn(Word, "isWordBookDownloaded").mockResolvedValue(isInstalled);
+  await openLearnRecord({ book_code: "B1", level_code: "", ...record } as StudyRecord);
+  expect(jest.mocked(goTo).mock.calls).toEqual(opened ? [opened] : []);
+});
