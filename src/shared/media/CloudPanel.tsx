@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   },
   title: { ...type.fs16B, flexShrink: 1, color: Colors.darkText },
   link: { ...type.fs14, color: colors.gray01 },
-  shelf: { paddingHorizontal: 6, paddingBottom: 12 },
+  shelf: { gap: 6, paddingHorizontal: 6, paddingBottom: 12 },
   cell: { width: ScreenWidth * 0.45 - 12 },
   empty: {
     marginVertical: 75,
