@@ -28,6 +28,7 @@ export function Exam({ exam, onEnd }: Props) {
   const { chips, places } = puzzle;
   const isAnswered = isSolved(puzzle);
   const isListening = exam.type === "listening";
+  const lang = /[ぁ-ヺ]/.test(exam.sentence) ? "ja" : undefined;
   const onPress = (chip: number) => setPuzzle(press(puzzle, chip));
 
   const end = useEffectEvent(onEnd);
@@ -61,7 +62,10 @@ export function Exam({ exam, onEnd }: Props) {
             <View key={place} style={styles.place} />
           ) : (
             <Press key={place} style={styles.place} onPress={() => onPress(chip)}>
-              <Text style={[styles.placed, !isRight(puzzle, place) && styles.wrong]}>
+              <Text
+                lang={lang}
+                style={[styles.placed, !isRight(puzzle, place) && styles.wrong]}
+              >
                 {chips[chip]}
               </Text>
             </Press>
@@ -84,6 +88,7 @@ export function Exam({ exam, onEnd }: Props) {
               onPress={() => onPress(chip)}
             >
               <Text
+                lang={lang}
                 style={[styles.word, isPicked && !isRight(puzzle, place) && styles.wrong]}
               >
                 {word}
@@ -161,7 +166,7 @@ const styles = StyleSheet.create({
     borderBottomColor: constant.LAYER_THREE_GRAY,
   },
   placed: { fontSize: 20, color: constant.THEME_COLOR },
-  wrong: { color: "#D0021B" },
+  wrong: { color: Colors.themeColor },
   verdict: { minHeight: 36, fontSize: 24, lineHeight: 36, color: "#1DA462" },
   chip: {
     minWidth: 44,

@@ -55,22 +55,21 @@ const untouched = {
   hasListened: false,
   /** Wanted to record before listening: the instruction stands out. */
   isReminded: false,
-  take: null as string | null,
 };
 
 /** One sentence in four steps, then the next one of its section. */
 export function SentencePracticeScreen() {
   const { sentence, index } = useParams<"SentencePractice">();
   const { langKey, translations } = useTranslate();
-  const sentences = useAppSelector(openSentences.read).data ?? [];
+  const sentences = useAppSelector(openSentences.read).data ?? [sentence];
   const [state, setState] = useState({ place: 0, ...untouched });
-  const { place, hasListened, isReminded, take } = state;
-  const { record, stop, isRecording, isBusy } = useTake();
+  const { place, hasListened, isReminded } = state;
+  const { record, stop, isRecording, isBusy, tempFilePath, _removeTempFile } = useTake();
   const { isPlaying, currentAudioName, play, togglePlay, releaseSound } = useSound();
   const { instruction, isAlong, isCovered } = steps[place];
   const isLast = place === steps.length - 1;
   const canRecord = isAlong || hasListened;
-  const isReady = take !== null && !isBusy;
+  const isReady = tempFilePath !== null && !isBusy;
 
   const toggleRecord = async () => {
     if (isRecording) return stop();
@@ -79,9 +78,7 @@ export function SentencePracticeScreen() {
       setState({ ...state, isReminded: true });
       return;
     }
-    const isListening = await record("sentencePracticeRecord", (file) =>
-      setState((now) => ({ ...now, take: file })),
-    );
+    const isListening = await record("sentencePracticeRecord");
     if (!isListening || !isAlong || !sentence.audio) return;
     play(sentence.audio, "audio", (isFinished) => {
       if (isFinished) void stop();
@@ -91,11 +88,12 @@ export function SentencePracticeScreen() {
   const listen = () => {
     if (isAlong) void toggleRecord();
     else togglePlay(sentence.audio, "audio");
-    setState((now) => ({ ...now, hasListened: true, isReminded: false }));
+    setState({ ...state, hasListened: true, isReminded: false });
   };
 
   const begin = (next: number) => {
     releaseSound();
+    if (tempFilePath) _removeTempFile(tempFilePath);
     setState({ place: next, ...untouched });
   };
 
@@ -153,7 +151,7 @@ export function SentencePracticeScreen() {
       <TakeLine
         isPlaying={currentAudioName === "record"}
         isEnabled={isReady}
-        onPress={() => togglePlay(take, "record")}
+        onPress={() => togglePlay(tempFilePath, "record")}
       />
       <ControlRow
         left={

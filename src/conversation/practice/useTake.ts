@@ -5,14 +5,14 @@ const limit = 30;
 
 /** The learner's takes of a practice. */
 export function useTake() {
-  const { _startRecorder, _stopRecorder, isRecording } = useRecorder();
+  const { _startRecorder, _stopRecorder, isRecording, ...last } = useRecorder();
   const [isStarting, setIsStarting] = useState(false);
 
   /**
    * Answers whether the microphone listens. However the take ends, `onTake` gets its file: it knows
    * where the take belongs.
    */
-  const record = async (fileName: string, onTake: (file: string) => void) => {
+  const record = async (fileName: string, onTake?: (file: string) => void) => {
     setIsStarting(true);
     const isListening = await _startRecorder({
       fileName,
@@ -24,6 +24,7 @@ export function useTake() {
   };
 
   return {
+    ...last,
     record,
     stop: _stopRecorder,
     isRecording,

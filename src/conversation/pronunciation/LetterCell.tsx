@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import type { PronouncedLetter } from "@/data/client/conversation";
 import { useSound } from "@/shared/voice/useSound";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
+import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { fittingSize } from "@/widgets/fittingSize";
 import { replacePhonetic } from "@/widgets/phonetics/replacePhonetic";
 import { Text } from "@/widgets/Text";
@@ -13,7 +14,8 @@ type Props = {
   useKK: boolean;
 };
 
-const size = 70;
+/** Four stand side by side, also on small screens. */
+const size = Math.min(70, DeviceDimesions.ScreenWidth * 0.2);
 const room = { width: size - 6, height: 24 };
 
 /** A letter that speaks. It stays pressed in as long. */

@@ -84,9 +84,9 @@ export function useRecorder() {
     return (await running.current?.finished) ?? null;
   }, []);
 
-  const _removeTempFile = async (path: string) => {
-    await removeFile(path);
+  const _removeTempFile = (path: string) => {
     setTempFilePath(null);
+    removeFile(path).catch((error) => log.warn("useRecorder", error));
   };
 
   useFocusEffect(useCallback(() => () => void _stopRecorder(), [_stopRecorder]));
