@@ -11,6 +11,7 @@ import { measureExamRun } from "./examRun";
 import { measureExams } from "./exams";
 import { measureExamSets } from "./examSets";
 import { measureHome } from "./home";
+import { measureMessages } from "./messages";
 import { measureRecorder } from "./recorder";
 import { measureRolePlay } from "./rolePlay";
 import { measureStart } from "./start";
@@ -39,6 +40,7 @@ const areas: Record<string, (bench: Bench) => Promise<void>> = {
   examExplanations: measureExplanations,
   recorder: measureRecorder,
   rolePlay: measureRolePlay,
+  messages: measureMessages,
 };
 
 async function serve(folder: string) {

@@ -1,12 +1,9 @@
 import type { ReactNode } from "react";
-import { useState } from "react";
 import Animated, { cubicBezier, useReducedMotion } from "react-native-reanimated";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 
 type Props = {
   from: "left" | "right" | "nowhere";
-  /** Milliseconds. */
-  delay: number;
   children: ReactNode;
 };
 
@@ -31,15 +28,9 @@ const motions = {
 } as const;
 
 /** Brings a part of the thread on view. */
-export function Entrance({ from, delay, children }: Props) {
+export function Entrance({ from, children }: Props) {
   const isStill = useReducedMotion();
-  // A later delay would start the motion anew.
-  const [animationDelay] = useState(delay);
-  const motion = {
-    ...motions[from],
-    animationDelay,
-    animationFillMode: "backwards",
-  } as const;
-
-  return <Animated.View style={isStill ? undefined : motion}>{children}</Animated.View>;
+  return (
+    <Animated.View style={isStill ? undefined : motions[from]}>{children}</Animated.View>
+  );
 }
