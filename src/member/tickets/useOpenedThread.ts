@@ -37,6 +37,8 @@ export function useOpenedThread() {
     });
     const [card, around] = await Promise.all([placeOf(pressed), placeOf(area.current)]);
     const place = { ...card, x: card.x - around.x, y: card.y - around.y };
+    // One that was read too late, after its card had gone.
+    setDetail(null);
     setOpened({ issue, detail: reading, card: place, area: around, isClosing: false });
   };
 
@@ -72,11 +74,11 @@ export function useOpenedThread() {
   };
 
   useBackHandler(() => {
-    if (detail) close();
+    if (opened && detail) close();
     return opened !== null;
   });
 
-  return { area, opened, detail, fade, open, show, close, forget };
+  return { area, opened, detail: opened && detail, fade, open, show, close, forget };
 }
 
 const placeOf = (view: View | null) =>
