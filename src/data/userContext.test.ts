@@ -90,6 +90,23 @@ test("the phone keeps what it knows of a member, but for placeholders", async ()
   expect(rs?.rows.raw()).toEqual([{ count: 1 }]);
 });
 
+test("a logout copies the content anew, and ends as a guest also where that fails", async () => {
+  const appdb = (sql: string) => sqliteTool.exec(ShareDataService.appdb, sql, [], true);
+  const oldRows = async () =>
+    (await appdb("SELECT id FROM book_class_language WHERE id = 99")).rs?.rows.length;
+
+  await switchToMember("42", "token");
+  await appdb("INSERT INTO book_class_language (id, language) VALUES (99, 'old')");
+  expect(await oldRows()).toBe(1);
+  await switchToGuest();
+  expect(await oldRows()).toBe(0);
+
+  await switchToMember("42", "token");
+  jest.spyOn(sqliteTool, "deleteDB").mockRejectedValueOnce(new Error("in use"));
+  await switchToGuest();
+  expect(await favourites()).toEqual(["WEN01"]);
+});
+
 test("a damaged copy of the content database is made anew", async () => {
   await sqliteTool.closeDB("App.db");
   fs.writeFileSync(path.join(databaseFolder, "App.db"), "");

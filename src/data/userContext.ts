@@ -50,6 +50,7 @@ export const switchToMember = (uid: string, token: string, profile: ToldProfile 
     }
     setUID(uid);
     setToken(token);
+    await forgetContent();
     await onAppDBReady();
     setDBStatus("mounted");
   });
@@ -59,8 +60,19 @@ export const switchToGuest = () =>
   change(async () => {
     setUID("");
     setToken("");
-    await openContext(guestID);
+    await onUserReady(guestID);
+    await forgetContent();
+    await onAppDBReady();
   });
+
+/** The next open copies the content anew, from the newest there is. Where that fails, the old one serves. */
+async function forgetContent() {
+  try {
+    await sqliteTool.deleteDB(contentName);
+  } catch (error) {
+    log.warn("content database not deleted", error);
+  }
+}
 
 async function openContext(userID: string | null) {
   await onUserReady(userID);

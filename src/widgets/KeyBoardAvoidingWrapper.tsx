@@ -1,7 +1,10 @@
 import { KeyboardAvoidingView, Platform } from "react-native";
 import type { KeyboardAvoidingViewProps } from "react-native";
 
-/** Keeps its content above the phone's keyboard. */
+/**
+ * Keeps its content above the phone's keyboard. It knows its place in its parent only: that has to
+ * fill the window from the top.
+ */
 export const KeyBoardAvoidingWrapper = (props: KeyboardAvoidingViewProps) => (
   <KeyboardAvoidingView
     behavior={Platform.OS === "ios" ? "padding" : "height"}

@@ -36,19 +36,17 @@ export function AccountPage({
   return (
     <View style={styles.page}>
       <HeaderBack themeColor={Colors.themeColor} backButtonPress={onBack} />
-      <View style={styles.page}>
-        <KeyBoardAvoidingWrapper style={styles.page}>
-          <FormScroll style={[styles.rows, { paddingBottom: bottom + space.lg }]}>
-            <Text accessibilityRole="header" style={styles.title}>
-              {title}
-            </Text>
-            {note && <Text style={styles.note}>{note}</Text>}
-            {children}
-          </FormScroll>
-        </KeyBoardAvoidingWrapper>
+      <KeyBoardAvoidingWrapper style={styles.page}>
+        <FormScroll style={[styles.rows, { paddingBottom: bottom + space.lg }]}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+          {note && <Text style={styles.note}>{note}</Text>}
+          {children}
+        </FormScroll>
         {isBusy && <LoadingCircle />}
         {popup}
-      </View>
+      </KeyBoardAvoidingWrapper>
     </View>
   );
 }

@@ -1,8 +1,15 @@
+import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { log } from "@/platform/log";
 import { currentNetwork } from "@/platform/network";
 import { useTell } from "./useTell";
+
+/** `goOn` takes the answer, unless the learner has left the page meanwhile and so given it up. */
+type Submit = <Answer>(
+  ask: () => Promise<Answer>,
+  goOn?: (answer: Answer) => unknown,
+) => void;
 
 /**
  * Runs what a form asks of the service, one request at a time: a press while one runs does nothing.
@@ -11,6 +18,7 @@ import { useTell } from "./useTell";
 export function useSubmit() {
   const { translations } = useTranslate();
   const { tellError } = useTell();
+  const navigation = useNavigation();
   const [isBusy, setIsBusy] = useState(false);
   const isRunning = useRef(false);
 
@@ -30,5 +38,10 @@ export function useSubmit() {
       setIsBusy(false);
     }
   };
-  return { isBusy, submit: (work: () => Promise<void>) => void run(work) };
+  const submit: Submit = (ask, goOn) =>
+    void run(async () => {
+      const answer = await ask();
+      if (navigation.isFocused()) await goOn?.(answer);
+    });
+  return { isBusy, submit };
 }

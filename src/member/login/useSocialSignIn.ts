@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { goTo } from "@/kit/navigation";
 import { signInSocial } from "@/data/client/members";
 import type { SocialMode } from "@/data/client/members";
@@ -8,12 +7,13 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { log } from "@/platform/log";
 import { currentNetwork } from "@/platform/network";
 import { signInAtProvider } from "@/platform/providerSignIn";
+import type { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
 import { registerWithoutInfo } from "../register/registration";
 import type { useLoginSuccess } from "./useLoginSuccess";
 
 type Options = {
-  submit: (work: () => Promise<void>) => void;
+  submit: ReturnType<typeof useSubmit>["submit"];
   loginSuccess: ReturnType<typeof useLoginSuccess>;
   networkErrorMessage: () => void;
 };
@@ -21,7 +21,6 @@ type Options = {
 /** Signs in through Google, Facebook or Apple. Whom nobody knows yet registers. */
 export function useSocialSignIn(options: Options) {
   const { submit, loginSuccess, networkErrorMessage } = options;
-  const navigation = useNavigation();
   const { translations } = useTranslate();
   const { warn, tellError, unexpected } = useTell();
 
@@ -32,34 +31,34 @@ export function useSocialSignIn(options: Options) {
     if (answer.kind === "noPlayServices") {
       return tellError(translations["Alert.Content.LoginContent3"]);
     }
-    if (answer.kind === "signedIn") {
-      submit(() => signInUsingSocial(socialMode, answer.id, answer.email));
-    }
+    if (answer.kind === "signedIn")
+      signInUsingSocial(socialMode, answer.id, answer.email);
   };
 
-  const signInUsingSocial = async (
+  const signInUsingSocial = (
     socialMode: SocialMode,
     socialID: string,
     registerEmail?: string,
-  ) => {
-    const data = { socialMode, socialID, ...thisPhone() };
-    const answer = await signInSocial(data, networkErrorMessage);
-    // Whoever has left the page meanwhile has given it up.
-    if (!answer || !navigation.isFocused()) return;
-    if (answer.status === 200) {
-      return loginSuccess(answer.results, answer.results?.mobile);
-    }
-    if (answer.status !== 201) return tellError(answer.Msg || unexpected);
-    if (socialMode === "Apple") {
-      return registerApple(socialID, registerEmail || socialID.slice(0, 20));
-    }
-    goTo("MemberRegister", {
-      registerMethod: socialMode,
-      socialID,
-      registerEmail,
-      isAppDBDownloaded: true,
-    });
-  };
+  ) =>
+    submit(
+      () => signInSocial({ socialMode, socialID, ...thisPhone() }, networkErrorMessage),
+      (answer) => {
+        if (!answer) return;
+        if (answer.status === 200) {
+          return loginSuccess(answer.results, answer.results?.mobile);
+        }
+        if (answer.status !== 201) return tellError(answer.Msg || unexpected);
+        if (socialMode === "Apple") {
+          return registerApple(socialID, registerEmail || socialID.slice(0, 20));
+        }
+        goTo("MemberRegister", {
+          registerMethod: socialMode,
+          socialID,
+          registerEmail,
+          isAppDBDownloaded: true,
+        });
+      },
+    );
 
   const registerApple = async (socialID: string, account: string) => {
     const { member, status, Msg } = await registerWithoutInfo("Apple", socialID, account);

@@ -30,12 +30,14 @@ export function ForgotPassScreen() {
     if (!canSend) return;
     if (!isMobileNumber(number))
       return warn(translations["Alert.Content.ForgotContent1"]);
-    submit(async () => {
-      const { status, Msg } = await sendSMS({ phone: withCountry(number), mode: "1" });
-      if (status === 200) smsCountDownTimer();
-      else if (status === 497) warn(translations["Alert.Content.ForgotContent2"]);
-      else warn(Msg || unexpected);
-    });
+    submit(
+      () => sendSMS({ phone: withCountry(number), mode: "1" }),
+      ({ status, Msg }) => {
+        if (status === 200) smsCountDownTimer();
+        else if (status === 497) warn(translations["Alert.Content.ForgotContent2"]);
+        else warn(Msg || unexpected);
+      },
+    );
   };
 
   const submitCheckSMSCode = () => {
@@ -43,11 +45,13 @@ export function ForgotPassScreen() {
       return warn(translations["Alert.Content.ForgotContent1"]);
     const checkCode = code.trim();
     if (checkCode.length !== 4) return warn(translations["Alert.Content.SMSError"]);
-    submit(async () => {
-      if (await checkSMSCode(number, checkCode)) {
+    submit(
+      () => checkSMSCode(number, checkCode),
+      (isProven) => {
+        if (!isProven) return;
         goTo("ResetPassword", { username: number.trim(), isAppDBDownloaded: true });
-      }
-    });
+      },
+    );
   };
 
   return (

@@ -24,14 +24,15 @@ export function PasswordScreen() {
   const save = () => {
     const fault = findPasswordFault(newPassword, again);
     if (fault) return warn(translations[fault]);
-    submit(async () => {
-      const UID = memberID() ?? "";
-      const { status, Msg } = await updatePassword({ UID, oldPassword, newPassword });
-      if (status === 200) goTo("Member");
-      else if (status === 201) warn(translations["Alert.Content.Password3"]);
-      else if (status === 499) warn(translations["Alert.Content.Password4"]);
-      else warn(Msg || unexpected);
-    });
+    submit(
+      () => updatePassword({ UID: memberID() ?? "", oldPassword, newPassword }),
+      ({ status, Msg }) => {
+        if (status === 200) goTo("Member");
+        else if (status === 201) warn(translations["Alert.Content.Password3"]);
+        else if (status === 499) warn(translations["Alert.Content.Password4"]);
+        else warn(Msg || unexpected);
+      },
+    );
   };
 
   return (

@@ -23,15 +23,16 @@ export function ResetPasswordScreen() {
   const submitResetPassword = () => {
     const fault = findPasswordFault(newPassword, again);
     if (fault) return warn(translations[fault]);
-    submit(async () => {
-      const password = newPassword.trim();
-      const { status, Msg } = await resetPassword({ mobile: username, password });
-      if (status === 200) {
-        replaceWith("MemberLogin", { isAppDBDownloaded: true });
-        showToast(translations["Alert.Content.ForgotContent3"]);
-      } else if (status === 499) warn(translations["Alert.Content.Password4"]);
-      else warn(Msg || unexpected);
-    });
+    submit(
+      () => resetPassword({ mobile: username, password: newPassword.trim() }),
+      ({ status, Msg }) => {
+        if (status === 200) {
+          replaceWith("MemberLogin", { isAppDBDownloaded: true });
+          showToast(translations["Alert.Content.ForgotContent3"]);
+        } else if (status === 499) warn(translations["Alert.Content.Password4"]);
+        else warn(Msg || unexpected);
+      },
+    );
   };
 
   return (

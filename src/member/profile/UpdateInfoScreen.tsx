@@ -48,13 +48,21 @@ export function UpdateInfoScreen() {
     const fault = findFault(profile, hasRegion);
     if (fault) return warn(translations[fault]);
     const told = { ...profile, area: hasRegion ? profile.area : (known?.country ?? "") };
-    submit(async () => {
-      const { status, Msg } = await updateMember({ UID: memberID() ?? "", ...told });
-      if (status === 499) return warn(translations["Alert.Content.MemberInfo9"]);
-      if (status !== 200) return warn(Msg || unexpected);
-      attempt(storeMemberProfile(told));
-      goTo("Member");
-    });
+    const UID = memberID() ?? "";
+    submit(
+      async () => {
+        const answer = await updateMember({ UID, ...told });
+        // By then another learner may use the phone.
+        const isTheirs = memberID() === UID;
+        if (answer.status === 200 && isTheirs) attempt(storeMemberProfile(told));
+        return answer;
+      },
+      ({ status, Msg }) => {
+        if (status === 200) goTo("Member");
+        else if (status === 499) warn(translations["Alert.Content.MemberInfo9"]);
+        else warn(Msg || unexpected);
+      },
+    );
   };
 
   return (

@@ -55,17 +55,16 @@ export function MemberRegister() {
     if (!isMobileNumber(account)) {
       return warn(translations["Alert.Content.RegisterContent2"]);
     }
-    submit(async () => {
-      const { status, results, Msg } = await sendSMS({
-        phone: withCountry(account),
-        mode: "0",
-        socialID: socialID ?? null,
-      });
-      if (status === 200) smsCountDownTimer();
-      else if (status === 201) await loginSuccess(results, account);
-      else if (status === 499) warn(translations["Alert.Content.RegisterContent1"]);
-      else warn(Msg || unexpected);
-    });
+    const phone = withCountry(account);
+    submit(
+      () => sendSMS({ phone, mode: "0", socialID: socialID ?? null }),
+      ({ status, results, Msg }) => {
+        if (status === 200) smsCountDownTimer();
+        else if (status === 201) return loginSuccess(results, account);
+        else if (status === 499) warn(translations["Alert.Content.RegisterContent1"]);
+        else warn(Msg || unexpected);
+      },
+    );
   };
 
   /** What is still wrong with the form. */
@@ -78,11 +77,14 @@ export function MemberRegister() {
   };
 
   const submitRegister = () =>
-    submit(async () => {
-      const fault = findFault();
-      if (fault) return warn(translations[`Alert.Content.${fault}`]);
-      if (!isMobileRegister || (await checkSMSCode(account, code))) startPickInfoScreen();
-    });
+    submit(
+      async () => {
+        const fault = findFault();
+        if (fault) warn(translations[`Alert.Content.${fault}`]);
+        return !fault && (!isMobileRegister || checkSMSCode(account, code));
+      },
+      (isProven) => isProven && startPickInfoScreen(),
+    );
 
   const startPickInfoScreen = () => {
     goTo("MemberInfoPick", {

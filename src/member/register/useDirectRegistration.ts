@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { startOverBelow } from "@/kit/navigation";
 import { useAppDispatch } from "@/kit/store";
 import type { SocialMode } from "@/data/client/members";
@@ -11,11 +12,15 @@ import { inTurn, registerWithoutInfo } from "./registration";
  */
 export function useDirectRegistration() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
 
   return (socialMode: SocialMode, socialID: string, email: string | null) => {
     inTurn(async () => {
       const { member, status } = await registerWithoutInfo(socialMode, socialID, email);
       if (!member) return log.warn("direct registration refused", status);
+      // Whoever has gone back all the way has given it up, and is known at the next sign-in.
+      const { routes } = navigation.getState() ?? { routes: [] };
+      if (!routes.some(({ name }) => name === "MemberRegister")) return;
       await enterAs(dispatch, member, email);
       startOverBelow("MemberInfoPick", "BottomTab");
     }).catch((error) => log.warn("direct registration", error));

@@ -31,6 +31,8 @@ const ways = {
     GoogleSignin.configure();
     try {
       await GoogleSignin.hasPlayServices();
+      // Whoever signed in last is not asked for again otherwise.
+      await GoogleSignin.signOut();
       const { data } = await GoogleSignin.signIn();
       return data ? signedIn(data.user.id, data.user.email) : cancelled;
     } catch (error) {
@@ -45,7 +47,6 @@ const ways = {
 
   Facebook: async () => {
     Settings.initializeSDK();
-    // Whoever signed in last is not asked for again otherwise.
     if (await AccessToken.getCurrentAccessToken()) LoginManager.logOut();
     const { isCancelled } = await LoginManager.logInWithPermissions([
       "public_profile",
