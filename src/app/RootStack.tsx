@@ -1,46 +1,8 @@
 import type { ComponentType } from "react";
 import type { RootRoutes } from "@/kit/routes";
-import { ChapterOverviewScreen } from "@/conversation/books/ChapterOverviewScreen";
-import { ConversationBookDetailScreen } from "@/conversation/books/ConversationBookDetailScreen";
-import { SectionOverviewScreen } from "@/conversation/books/SectionOverviewScreen";
-import { ConversationListScreen } from "@/conversation/dialogues/ConversationListScreen";
-import { WordExamScreen as SentenceExamScreen } from "@/conversation/exam/WordExamScreen";
-import { SentencePracticeScreen } from "@/conversation/practice/SentencePracticeScreen";
-import { PronunciationScreen } from "@/conversation/pronunciation/PronunciationScreen";
-import { ConversationPracticeScreen } from "@/conversation/rolePlay/ConversationPracticeScreen";
-import { SentenceListScreen } from "@/conversation/sentences/SentenceListScreen";
-import { ExamBookDetailScreen } from "@/exam/book/ExamBookDetailScreen";
-import { ExamDownloadScreen } from "@/exam/book/ExamDownloadScreen";
-import { DailyAnswerDetailScreen } from "@/exam/daily/DailyAnswerDetailScreen";
-import { ExamExplanationScreen } from "@/exam/explanation/ExamExplanationScreen";
-import { QuestionListScreen } from "@/exam/questionList/QuestionListScreen";
-import { ExamResultModal } from "@/exam/results/analysis/ExamResultModal";
-import { ExamResult } from "@/exam/results/ExamResult";
-import { ExamReviewScreen } from "@/exam/review/ExamReviewScreen";
-import { ExamPause } from "@/exam/taking/ExamPause";
-import { ExamScreen } from "@/exam/taking/ExamScreen";
-import { SearchScreen } from "@/inbox/search/SearchScreen";
-import { ShopScreen } from "@/kiv/book/ShopScreen";
-import { MemberLogin } from "@/member/login/MemberLogin";
-import { ForgotPassScreen } from "@/member/password/ForgotPassScreen";
-import { ResetPasswordScreen } from "@/member/password/ResetPasswordScreen";
-import { MemberInfoPick } from "@/member/register/MemberInfoPick";
-import { MemberRegister } from "@/member/register/MemberRegister";
 import { ImageViewScreen } from "@/widgets/pictures/ImageViewScreen";
 import { createScreenStack, screenOptions } from "@/platform/screenStack";
 import type { ScreenMotion } from "@/platform/screenStack/types";
-import { AudioPlayerScreen } from "@/player/audio/screen/AudioPlayerScreen";
-import { AlbumDownloadScreen } from "@/player/download/AlbumDownloadScreen";
-import { QRScannerScreen } from "@/player/scanner/QRScannerScreen";
-import { VideoFullScreen } from "@/player/video/VideoFullScreen";
-import { VideoScreen } from "@/player/video/VideoScreen";
-import { BookDetailScreen } from "@/word/book/BookDetailScreen";
-import { WordCardScreen } from "@/word/card/WordCardScreen";
-import { WordsDetailScreen } from "@/word/detail/WordsDetailScreen";
-import { WordDownloadScreen } from "@/word/download/WordDownloadScreen";
-import { WordExamScreen } from "@/word/exam/WordExamScreen";
-import { WordsListScreen } from "@/word/list/WordsListScreen";
-import { StudyMethodScreen } from "@/word/studyMethod/StudyMethodScreen";
 import {
   BottomTab,
   BottomTabConversation,
@@ -49,6 +11,7 @@ import {
   BottomTabWord,
 } from "./areas/TabArea";
 import { gallery, startsWithGallery } from "./gallery";
+import { conversation, exam, inbox, kiv, member, player, word } from "./later";
 import { LandingScreen } from "./start/LandingScreen";
 
 const Stack = createScreenStack();
@@ -77,60 +40,63 @@ type Screen = [options: ScreenMotion, component: ComponentType];
 
 /** How each route enters and leaves. */
 const routes: Record<keyof RootRoutes, Screen> = {
-  WordExam: [slideNoGesture, WordExamScreen],
-  WordsListScreen: [slide, WordsListScreen],
-  WordsDetail: [instant, WordsDetailScreen],
-  WordsDetailJP: [instant, WordsDetailScreen],
-  WordsDetailSP: [instant, WordsDetailScreen],
-  WordsDetailFR: [instant, WordsDetailScreen],
-  WordsDetailGE: [instant, WordsDetailScreen],
-  WordsDetailTH: [instant, WordsDetailScreen],
-  WordsDetailVI: [instant, WordsDetailScreen],
-  WordsDetailCH: [instant, WordsDetailScreen],
-  WordsDetailRU: [instant, WordsDetailScreen],
-  WordsDetailKR: [instant, WordsDetailScreen],
-  WordCard: [slide, WordCardScreen],
+  WordExam: [slideNoGesture, word("WordExamScreen")],
+  WordsListScreen: [slide, word("WordsListScreen")],
+  WordsDetail: [instant, word("WordsDetailScreen")],
+  WordsDetailJP: [instant, word("WordsDetailScreen")],
+  WordsDetailSP: [instant, word("WordsDetailScreen")],
+  WordsDetailFR: [instant, word("WordsDetailScreen")],
+  WordsDetailGE: [instant, word("WordsDetailScreen")],
+  WordsDetailTH: [instant, word("WordsDetailScreen")],
+  WordsDetailVI: [instant, word("WordsDetailScreen")],
+  WordsDetailCH: [instant, word("WordsDetailScreen")],
+  WordsDetailRU: [instant, word("WordsDetailScreen")],
+  WordsDetailKR: [instant, word("WordsDetailScreen")],
+  WordCard: [slide, word("WordCardScreen")],
   Landing: [slide, LandingScreen],
-  MemberLogin: [slide, MemberLogin],
-  MemberRegister: [slide, MemberRegister],
-  MemberInfoPick: [slide, MemberInfoPick],
-  ForgotPass: [slide, ForgotPassScreen],
-  ResetPassword: [slide, ResetPasswordScreen],
-  QR: [slide, QRScannerScreen],
-  Search: [slide, SearchScreen],
-  ShopGuide: [slide, ShopScreen],
-  Download: [slideNoGesture, AlbumDownloadScreen],
-  AudioPlayer: [slideNoGesture, AudioPlayerScreen],
-  VideoScreen: [slideNoGesture, VideoScreen],
-  VideoFull: [black, VideoFullScreen],
+  MemberLogin: [slide, member("MemberLogin")],
+  MemberRegister: [slide, member("MemberRegister")],
+  MemberInfoPick: [slide, member("MemberInfoPick")],
+  ForgotPass: [slide, member("ForgotPassScreen")],
+  ResetPassword: [slide, member("ResetPasswordScreen")],
+  QR: [slide, player("QRScannerScreen")],
+  Search: [slide, inbox("SearchScreen")],
+  ShopGuide: [slide, kiv("ShopScreen")],
+  Download: [slideNoGesture, player("AlbumDownloadScreen")],
+  AudioPlayer: [slideNoGesture, player("AudioPlayerScreen")],
+  VideoScreen: [slideNoGesture, player("VideoScreen")],
+  VideoFull: [black, player("VideoFullScreen")],
   BottomTab: [slide, BottomTab],
   BottomTabKIV: [slide, BottomTabKIV],
   BottomTabWord: [slide, BottomTabWord],
   BottomTabExam: [slide, BottomTabExam],
   BottomTabConversation: [slide, BottomTabConversation],
-  BookDetail: [slide, BookDetailScreen],
-  StudyMethodScreen: [slide, StudyMethodScreen],
+  BookDetail: [slide, word("BookDetailScreen")],
+  StudyMethodScreen: [slide, word("StudyMethodScreen")],
   ImageViewScreen: [slide, ImageViewScreen],
-  WordDownloadScreen: [slideNoGesture, WordDownloadScreen],
-  ExamBookDetailScreen: [slideNoGesture, ExamBookDetailScreen],
-  ExamDownloadScreen: [slideNoGesture, ExamDownloadScreen],
-  ExamScreen: [slideNoGesture, ExamScreen],
-  ExamReviewScreen: [slideNoGesture, ExamReviewScreen],
-  ExamResultScreen: [slideNoGesture, ExamResult],
-  ExamExplanationScreen: [slideNoGesture, ExamExplanationScreen],
-  QuestionListScreen: [slideNoGesture, QuestionListScreen],
-  ExamPause: [fromBottom, ExamPause],
-  DailyAnswerDetailScreen: [dimmed, DailyAnswerDetailScreen],
-  ExamResultModal: [dimmed, ExamResultModal],
-  ConversationBookDetailScreen: [slideNoGesture, ConversationBookDetailScreen],
-  Pronunciation: [slideNoGesture, PronunciationScreen],
-  SentenceList: [slideNoGesture, SentenceListScreen],
-  SentencePractice: [slideNoGesture, SentencePracticeScreen],
-  ConversationList: [slideNoGesture, ConversationListScreen],
-  ConversationPractice: [slideNoGesture, ConversationPracticeScreen],
-  SentenceExam: [slideNoGesture, SentenceExamScreen],
-  ChapterOverview: [slideNoGesture, ChapterOverviewScreen],
-  SectionOverview: [instantNoGesture, SectionOverviewScreen],
+  WordDownloadScreen: [slideNoGesture, word("WordDownloadScreen")],
+  ExamBookDetailScreen: [slideNoGesture, exam("ExamBookDetailScreen")],
+  ExamDownloadScreen: [slideNoGesture, exam("ExamDownloadScreen")],
+  ExamScreen: [slideNoGesture, exam("ExamScreen")],
+  ExamReviewScreen: [slideNoGesture, exam("ExamReviewScreen")],
+  ExamResultScreen: [slideNoGesture, exam("ExamResult")],
+  ExamExplanationScreen: [slideNoGesture, exam("ExamExplanationScreen")],
+  QuestionListScreen: [slideNoGesture, exam("QuestionListScreen")],
+  ExamPause: [fromBottom, exam("ExamPause")],
+  DailyAnswerDetailScreen: [dimmed, exam("DailyAnswerDetailScreen")],
+  ExamResultModal: [dimmed, exam("ExamResultModal")],
+  ConversationBookDetailScreen: [
+    slideNoGesture,
+    conversation("ConversationBookDetailScreen"),
+  ],
+  Pronunciation: [slideNoGesture, conversation("PronunciationScreen")],
+  SentenceList: [slideNoGesture, conversation("SentenceListScreen")],
+  SentencePractice: [slideNoGesture, conversation("SentencePracticeScreen")],
+  ConversationList: [slideNoGesture, conversation("ConversationListScreen")],
+  ConversationPractice: [slideNoGesture, conversation("ConversationPracticeScreen")],
+  SentenceExam: [slideNoGesture, conversation("WordExamScreen")],
+  ChapterOverview: [slideNoGesture, conversation("ChapterOverviewScreen")],
+  SectionOverview: [instantNoGesture, conversation("SectionOverviewScreen")],
 };
 
 export function RootStack() {

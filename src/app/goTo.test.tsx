@@ -18,6 +18,11 @@ jest.mock("./start/LandingScreen", () => ({ LandingScreen: () => null }));
 jest.mock("@/platform/log");
 jest.mock("@/platform/permissions", () => ({ askPermission: async () => "granted" }));
 jest.mock("./gallery", () => ({ gallery: null, startsWithGallery: false }));
+jest.mock("./later", () => {
+  const screenOf = () => () => null;
+  const features = ["conversation", "exam", "inbox", "kiv", "member", "player", "word"];
+  return Object.fromEntries(features.map((feature) => [feature, screenOf]));
+});
 jest.mock("./areas/screens", () => ({
   screenOf: () => () => null,
   motionOf: () => ({}),

@@ -21,7 +21,7 @@ type Localization = {
   /** Goes with requests for content, as `lang`. */
   langKey: LangKey;
   appLanguage: LanguageName;
-  changeLanguage: (name: LanguageName) => void;
+  changeLanguage: (name: LanguageName) => Promise<void>;
   /** Applies the stored language, on the first start that of the device. */
   initializeAppLanguage: () => Promise<void>;
 };
@@ -30,7 +30,7 @@ const LocalizationContext = createContext<Localization>({
   translations,
   langKey: "zh_tw",
   appLanguage: langTypes.ZH_TW,
-  changeLanguage: () => {},
+  changeLanguage: async () => {},
   initializeAppLanguage: async () => {},
 });
 
@@ -40,8 +40,8 @@ export function LocalizationProvider({ children }: { children: ReactNode }) {
   const [appLanguage, setAppLanguage] = useState<LanguageName>(langTypes.ZH_TW);
 
   const value = useMemo(() => {
-    const changeLanguage = (name: LanguageName) => {
-      activateLanguage(name);
+    const changeLanguage = async (name: LanguageName) => {
+      if (!(await activateLanguage(name))) return;
       setPageLanguage(languageTags[name]);
       setAppLanguage(name);
       writeValue(storageKey, name).catch((error) => log.warn("AppLanguage", error));
@@ -49,7 +49,7 @@ export function LocalizationProvider({ children }: { children: ReactNode }) {
     const initializeAppLanguage = async () => {
       try {
         const stored = await readValue(storageKey);
-        changeLanguage(
+        await changeLanguage(
           isLanguageName(stored) ? stored : languageForDevice(preferredLanguage()),
         );
       } catch (error) {

@@ -1,20 +1,16 @@
 import { langTypes } from "./languages";
 import type { LanguageName } from "./languages";
-import { enUs } from "./texts/enUs";
-import { ja } from "./texts/ja";
-import { ko } from "./texts/ko";
 import type { TextKey, TextTable } from "./texts/types";
-import { vi } from "./texts/vi";
-import { zhCn } from "./texts/zhCn";
 import { zhTw } from "./texts/zhTw";
 
-const langsObj: Record<LanguageName, TextTable> = {
-  [langTypes.ZH_TW]: zhTw,
-  [langTypes.ZH_CN]: zhCn,
-  [langTypes.EN_US]: enUs,
-  [langTypes.JA]: ja,
-  [langTypes.KO]: ko,
-  [langTypes.VI]: vi,
+/** The default is always there; the others come when they are chosen. */
+const langsObj: Record<LanguageName, () => Promise<TextTable>> = {
+  [langTypes.ZH_TW]: async () => zhTw,
+  [langTypes.ZH_CN]: async () => (await import("./texts/zhCn")).zhCn,
+  [langTypes.EN_US]: async () => (await import("./texts/enUs")).enUs,
+  [langTypes.JA]: async () => (await import("./texts/ja")).ja,
+  [langTypes.KO]: async () => (await import("./texts/ko")).ko,
+  [langTypes.VI]: async () => (await import("./texts/vi")).vi,
 };
 
 /**
@@ -23,9 +19,18 @@ const langsObj: Record<LanguageName, TextTable> = {
  */
 export const translations: Record<TextKey, string> = { ...zhTw };
 
-/** A key that the language lacks keeps its Traditional Chinese text; an empty text stays empty. */
-export function activateLanguage(name: LanguageName): void {
-  Object.assign(translations, zhTw, langsObj[name]);
+let latest: LanguageName = langTypes.ZH_TW;
+
+/**
+ * Answers whether the language is in force now: one chosen meanwhile comes first. A key that it
+ * lacks keeps its Traditional Chinese text; an empty text stays empty.
+ */
+export async function activateLanguage(name: LanguageName): Promise<boolean> {
+  latest = name;
+  const texts = await langsObj[name]();
+  if (latest !== name) return false;
+  Object.assign(translations, zhTw, texts);
+  return true;
 }
 
 /** Puts values into a text: "{0}" takes the first. */

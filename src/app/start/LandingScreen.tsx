@@ -12,7 +12,7 @@ import { lockPortrait } from "@/platform/orientation";
 import { askStartPermissions } from "@/platform/permissions";
 import { Text } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
-import { preloadPictures } from "./preloadPictures";
+import { preload } from "./preload";
 import { StartPage } from "./StartPage";
 import {
   chooseContent,
@@ -55,7 +55,7 @@ export function LandingScreen() {
     }
     await openStoredUser(dispatch, await chooseContent());
     replaceWith("BottomTab");
-    preloadPictures();
+    preload();
   }
 
   useEffect(() => {

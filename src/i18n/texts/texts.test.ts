@@ -40,8 +40,8 @@ describe.each(languages)("%s", (language) => {
 it.each<[LanguageName, string, string, string]>([
   [langTypes.KO, "페이지12", "상품 12개", "완료 ：42.5%"],
   [langTypes.VI, "Trang 12", "12 mặt hàng", "Hoàn thiện: 42.5%"],
-])("puts values into the texts of %s", (language, page, products, progress) => {
-  activateLanguage(language);
+])("puts values into the texts of %s", async (language, page, products, progress) => {
+  await activateLanguage(language);
   expect(formatText(translations["Learn.LearnItem.Page"], 12)).toBe(page);
   expect(formatText(translations["Homepage.Component.ProductCount"], 12)).toBe(products);
   expect(
@@ -49,8 +49,8 @@ it.each<[LanguageName, string, string, string]>([
   ).toBe(progress);
 });
 
-it("keeps an empty text empty, and fills in only what a language lacks", () => {
-  activateLanguage(langTypes.VI);
+it("keeps an empty text empty, and fills in only what a language lacks", async () => {
+  await activateLanguage(langTypes.VI);
   expect(translations["Member.SystemSetting.Recommendation"]).toBe("");
   expect(translations["Conversation.BookType.Sentence"]).toBe("短句");
 });

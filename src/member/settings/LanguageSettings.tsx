@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import icon from "@/assets/screen/Member/all_icon_language.png";
 import { languageNames } from "@/i18n/languages";
+import { attempt } from "@/kit/failure";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { LanguageSelect2 } from "@/widgets/picker/Select2";
@@ -43,7 +44,9 @@ export function LanguageSelect() {
         selectButtonText={translations["Alert.Title.Check"]}
         style={styles.trigger}
         selectedTitleStyle={styles.text}
-        onSelect={(_ids, [language]) => language && changeLanguage(language.name)}
+        onSelect={(_ids, [language]) =>
+          language && attempt(changeLanguage(language.name))
+        }
       />
       <Text style={styles.text}>{">"}</Text>
     </View>

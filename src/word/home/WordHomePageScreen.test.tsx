@@ -14,7 +14,7 @@ jest.mock("../topRank/TopRankScreen", () => ({
 
 const Stack = createNativeStackNavigator();
 
-test("the page on view outlasts a change of language", () => {
+test("the page on view outlasts a change of language", async () => {
   let localization: ReturnType<typeof useTranslate>;
   const Word = () => {
     localization = useTranslate();
@@ -33,7 +33,7 @@ test("the page on view outlasts a change of language", () => {
   );
 
   fireEvent.press(screen.getByRole("button", { name: "熱門排行" }));
-  act(() => localization.changeLanguage("English"));
+  await act(() => localization.changeLanguage("English"));
 
   expect(screen.getByRole("button", { name: "Top List" })).toBeSelected();
   expect(screen.getByRole("header", { name: "Vocabulary-Top List" })).toBeVisible();

@@ -1,8 +1,11 @@
+import { loadLaterScreens } from "../later";
+
 const pictures = require.context("../../assets/screen", true, /^[^@]+[.]png$/);
 const kept: HTMLImageElement[] = [];
 
-/** A browser would fetch each picture only when its button is already there. */
-export function preloadPictures() {
+/** A browser would fetch each screen and picture only when they are to be shown. */
+export function preload() {
+  void loadLaterScreens();
   for (const name of pictures.keys()) {
     const image = new Image();
     image.fetchPriority = "low";

@@ -1,2 +1,0 @@
-/** Phones have the app's pictures at hand. */
-export const preloadPictures = () => {};

@@ -1,0 +1,10 @@
+export { ChapterOverviewScreen } from "./books/ChapterOverviewScreen";
+export { ConversationBookDetailScreen } from "./books/ConversationBookDetailScreen";
+export { SectionOverviewScreen } from "./books/SectionOverviewScreen";
+export { ConversationListScreen } from "./dialogues/ConversationListScreen";
+export { WordExamScreen } from "./exam/WordExamScreen";
+export { ConversationHomePageScreen } from "./home/ConversationHomePageScreen";
+export { SentencePracticeScreen } from "./practice/SentencePracticeScreen";
+export { PronunciationScreen } from "./pronunciation/PronunciationScreen";
+export { ConversationPracticeScreen } from "./rolePlay/ConversationPracticeScreen";
+export { SentenceListScreen } from "./sentences/SentenceListScreen";

@@ -1,0 +1,12 @@
+export { ExamBookDetailScreen } from "./book/ExamBookDetailScreen";
+export { ExamDownloadScreen } from "./book/ExamDownloadScreen";
+export { DailyAnswerDetailScreen } from "./daily/DailyAnswerDetailScreen";
+export { ExamExplanationScreen } from "./explanation/ExamExplanationScreen";
+export { ExamHomePageScreen } from "./home/ExamHomePageScreen";
+export { QuestionListScreen } from "./questionList/QuestionListScreen";
+export { ExamResultModal } from "./results/analysis/ExamResultModal";
+export { ExamResult } from "./results/ExamResult";
+export { ExamReviewScreen } from "./review/ExamReviewScreen";
+export { ExamPause } from "./taking/ExamPause";
+export { ExamScreen } from "./taking/ExamScreen";
+export { ExamThemeScreen } from "./theme/ExamThemeScreen";

@@ -1,0 +1,2 @@
+export { ShopScreen } from "./book/ShopScreen";
+export { KIV } from "./KIV";

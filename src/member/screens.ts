@@ -1,0 +1,12 @@
+export { DoubtsScreen } from "./help/DoubtsScreen";
+export { HelperScreen } from "./help/HelperScreen";
+export { MemberLogin } from "./login/MemberLogin";
+export { ForgotPassScreen } from "./password/ForgotPassScreen";
+export { PasswordScreen } from "./password/PasswordScreen";
+export { ResetPasswordScreen } from "./password/ResetPasswordScreen";
+export { MemberScreen } from "./profile/MemberScreen";
+export { UpdateInfoScreen } from "./profile/UpdateInfoScreen";
+export { LearnScreen } from "./records/LearnScreen";
+export { MemberInfoPick } from "./register/MemberInfoPick";
+export { MemberRegister } from "./register/MemberRegister";
+export { ContactCustomerService } from "./tickets/ContactCustomerService";

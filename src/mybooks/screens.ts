@@ -1,0 +1,9 @@
+export { MySentenceCardScreen } from "./sentenceCards/MySentenceCardScreen";
+export { NewMySentenceCardScreen } from "./sentenceCards/NewMySentenceCardScreen";
+export { MySentenceEditScreen } from "./sentences/MySentenceEditScreen";
+export { MySentenceScreen } from "./sentences/MySentenceScreen";
+export { MyWordsBookScreen } from "./wordBooks/MyWordsBookScreen";
+export { NewMyWordsBookScreen } from "./wordBooks/NewMyWordsBookScreen";
+export { MyWordsBookWordDetailScreen } from "./words/MyWordsBookWordDetailScreen";
+export { MyWordsBookWordEditScreen } from "./words/MyWordsBookWordEditScreen";
+export { MyWordsBookWordsScreen } from "./words/MyWordsBookWordsScreen";

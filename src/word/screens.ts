@@ -1,0 +1,9 @@
+export { BookDetailScreen } from "./book/BookDetailScreen";
+export { WordCardScreen } from "./card/WordCardScreen";
+export { WordsDetailScreen } from "./detail/WordsDetailScreen";
+export { WordDownloadScreen } from "./download/WordDownloadScreen";
+export { WordExamScreen } from "./exam/WordExamScreen";
+export { WordHomePageScreen } from "./home/WordHomePageScreen";
+export { UnlockScreen } from "./levels/UnlockScreen";
+export { WordsListScreen } from "./list/WordsListScreen";
+export { StudyMethodScreen } from "./studyMethod/StudyMethodScreen";
