@@ -110,6 +110,8 @@ test("a card tells all about its word, and lies there afterwards", async ({ page
   );
   await expect(sheet.getByRole("button", { name: "開始學習" })).toBeHidden();
 
+  // Once it has come to rest, a press beside it closes it.
+  await sheet.getByRole("heading", { name: "例句" }).click({ trial: true });
   await page.mouse.click(195, 20);
   await expect(sheet).toBeHidden();
   expect(await topCard(page)).toEqual(before);

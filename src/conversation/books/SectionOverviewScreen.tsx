@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import arrow from "@/assets/screen/AudioPlayer/kiv_icon_arrow_down.png";
@@ -30,6 +30,7 @@ export function SectionOverviewScreen() {
   const { translations } = useTranslate();
   const { bottom } = useSafeAreaInsets();
   const [isChoosing, setIsChoosing] = useState(false);
+  const isOpening = useIsOpening();
   const key = keyOf({ bookCode: book.code ?? "", type });
   const chapters = heldOf(useAppSelector(bookChapters.read), key).data ?? [];
 
@@ -44,7 +45,7 @@ export function SectionOverviewScreen() {
   };
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, isOpening && styles.opening]}>
       <Header
         themeColor={constant.THEME_COLOR}
         title={translations["Conversation.SectionOverview.Title"]}
@@ -105,8 +106,19 @@ export function SectionOverviewScreen() {
   );
 }
 
+/** The page comes without a slide, right under the second of two quick presses on a chapter. */
+function useIsOpening() {
+  const [isOpening, setIsOpening] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOpening(false), 300);
+    return () => clearTimeout(timer);
+  }, []);
+  return isOpening;
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
+  opening: { pointerEvents: "none" },
   chapter: {
     flexDirection: "row",
     alignItems: "center",

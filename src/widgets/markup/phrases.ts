@@ -9,12 +9,16 @@ const opens = "（(「『［〈“‘";
 const closes =
   "、。，．・：；？！）)」』］〉”’…～ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.:;?!%";
 
+/** The last letters of an ending, so that no "すか" stands on a line of its own. */
+const rest = "(?:[ぁ-ゖ]{1,3}(?![ぁ-ゖ]))?";
+const ending = `(?:[はを]|[ぁ-ゖ]{0,4}${rest})`;
+
 /** Words with their endings, such as "ラーメンを" or "plan"; of long runs a few letters at a time. */
 const words = new RegExp(
   `[${opens}]*(?:` +
-    "[ぁ-ゖ]{1,6}|" +
-    "[ァ-ヺー]+[\\u3400-\\u9fff]{0,2}[ぁ-ゖ]{0,4}|" +
-    "[\\u3400-\\u9fff]{1,3}[ぁ-ゖ]{0,4}|" +
+    `[ぁ-ゖ]{1,6}${rest}|` +
+    `[ァ-ヺー]+[\\u3400-\\u9fff]{0,2}${ending}|` +
+    `[\\u3400-\\u9fff]{1,3}${ending}|` +
     "[^\\s\\u3000-\\u9fff\\uff00-\\uffef]+|" +
     `[^])[${closes}]*\\s*`,
   "g",

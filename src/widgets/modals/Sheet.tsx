@@ -46,7 +46,14 @@ export function Sheet({
   style,
   children,
 }: Props) {
-  const { isMounted, backdrop, sheet, content } = useEntrance(isOpen, place);
+  const { isMounted, isWhollyShown, backdrop, sheet, content } = useEntrance(
+    isOpen,
+    place,
+  );
+  // The second of two quick presses on what opens the sheet doesn't close it again.
+  const pressBeside = () => {
+    if (closesBeside && isWhollyShown()) onClose?.();
+  };
 
   useBackWhile(isOpen, onClose);
 
@@ -66,12 +73,7 @@ export function Sheet({
     >
       <GestureHandlerRootView style={styles.screen}>
         <Animated.View style={[styles.backdrop, backdrop]}>
-          <Press
-            aria-hidden
-            tabIndex={-1}
-            style={styles.screen}
-            onPress={closesBeside ? onClose : undefined}
-          />
+          <Press aria-hidden tabIndex={-1} style={styles.screen} onPress={pressBeside} />
         </Animated.View>
         <View style={[styles.frame, place === "bottom" ? styles.bottom : styles.middle]}>
           <Animated.View style={[styles.sheet, style, sheet]}>
@@ -108,7 +110,8 @@ function useEntrance(isOpen: boolean, place: "middle" | "bottom") {
   const content = useAnimatedStyle(() => ({
     opacity: interpolate(shown.value, [0.95, 1], [0, 1], "clamp"),
   }));
-  return { isMounted, backdrop, sheet, content };
+  const isWhollyShown = () => shown.value === 1;
+  return { isMounted, isWhollyShown, backdrop, sheet, content };
 }
 
 const styles = StyleSheet.create({
