@@ -95,6 +95,42 @@ test("a long video is moved in, and stays where the learner leaves it", async ({
   await expect.poll(() => placeOf(page)).toBeGreaterThan(place);
 });
 
+test("over the whole window of a turned phone, a video plays on", async ({ page }) => {
+  await scan(page, "KIVTEST000001+AAZ+012+1");
+  await expect.poll(() => placeOf(page)).toBeGreaterThan(1);
+  await video(page).click({ force: true });
+  await press(page, "放大");
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect.poll(async () => (await video(page).boundingBox())?.width).toBe(844);
+  expect(await placeOf(page)).toBeGreaterThan(1);
+  expect(await isPlaying(page)).toBe(true);
+  await page.goBack();
+  await expect(button(page, "第012頁")).toBeVisible();
+  expect(await isPlaying(page)).toBe(true);
+});
+
+test("a scan that the learner has left opens nothing", async ({ page }) => {
+  let answer = () => {};
+  const isLeft = new Promise<void>((resolve) => (answer = resolve));
+  await page.route("**/video/getVideo", async (route) => {
+    await isLeft;
+    await route.continue();
+  });
+  const asked = page.waitForRequest("**/video/getVideo");
+  await scan(page, "KIVTEST000001+AAZ+012+1");
+  await asked;
+  await press(page, /返回/);
+  const answered = page.waitForResponse("**/video/getVideo");
+  const reported = page.waitForRequest(
+    (request) => request.postData()?.includes("QRScannerScreen_getVideo") ?? false,
+  );
+  answer();
+  await answered;
+  await reported;
+  await expect(button(page, "掃描 QR Code")).toBeVisible();
+  await expect(video(page)).toHaveCount(0);
+});
+
 test("nothing of one book shows for another, and a book without videos is told", async ({
   page,
 }) => {

@@ -58,15 +58,6 @@ export function useVideo(
     tell({ position: within });
   };
 
-  /** Before the picture moves. Browsers begin anew there: call what it gives once it has moved. */
-  const keepPlace = () => {
-    const { currentTime, playing } = player;
-    return () => {
-      player.currentTime = currentTime;
-      if (playing) player.play();
-    };
-  };
-
   return {
     player,
     isPlaying,
@@ -76,7 +67,6 @@ export function useVideo(
     pause: () => player.pause(),
     /** Stays within the video. */
     seek,
-    keepPlace,
   };
 }
 

@@ -140,5 +140,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: "#00000080",
+    // Who doesn't want to wait can go back.
+    pointerEvents: "none",
   },
 });

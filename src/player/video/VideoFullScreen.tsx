@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { StatusBar } from "expo-status-bar";
 import { useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
@@ -7,6 +8,7 @@ import type { Routes } from "@/kit/routes";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { lockLandscape, lockPortrait, unlockOrientation } from "@/platform/orientation";
+import { WholeWindowScreen } from "@/platform/wholeWindow";
 import { leadOn, showPage } from "@/shared/catalogue/videos/leadOn";
 import { usePlayback } from "@/shared/video/usePlayback";
 import { SizeButton, VideoControls } from "@/shared/video/VideoControls";
@@ -21,6 +23,7 @@ import { useSubtitle } from "./useSubtitle";
 export function VideoFullScreen() {
   const params = useParams<"VideoFull">();
   const { videoUrl, subtitleUrl, previousScreen, introduceBtnOnPress } = params;
+  const isFocused = useIsFocused();
   const insets = useSafeAreaInsets();
   const { isFull, resize } = useFull(params.isFull);
   const [hasControls, setHasControls] = useState(false);
@@ -33,46 +36,48 @@ export function VideoFullScreen() {
   const seeMore = previousScreen === "ShopPlay" ? goBack : introduceBtnOnPress;
 
   return (
-    <View
-      style={[
-        styles.page,
-        { paddingLeft: insets.left, paddingRight: insets.right },
-        !isFull && { paddingTop: insets.top, paddingBottom: insets.bottom },
-      ]}
-    >
-      <StatusBar hidden />
-      {!isFull && (
-        <BackText color={constant.WHITE} style={styles.back} onPress={goBack} />
-      )}
-      <View style={styles.place}>
-        <View style={isFull ? styles.full : styles.wide}>
-          <VideoStage
-            video={video}
-            subtitle={subtitle}
-            hasControls={hasControls}
-            onPress={() => setHasControls(!hasControls)}
-          >
-            <VideoControls
-              video={video}
-              top={
-                isFull && (
-                  <View style={styles.top}>
-                    <BackText color={constant.WHITE} onPress={goBack} />
-                    {seeMore && <MoreButton onPress={seeMore} />}
-                  </View>
-                )
-              }
-              corner={<SizeButton isFull={isFull} onPress={resize} />}
-            />
-          </VideoStage>
-        </View>
-        {!isFull && seeMore && (
-          <View style={styles.more}>
-            <MoreButton onPress={seeMore} />
-          </View>
+    <WholeWindowScreen isOn={isFull && isFocused} onClose={goBack}>
+      <View
+        style={[
+          styles.page,
+          { paddingLeft: insets.left, paddingRight: insets.right },
+          !isFull && { paddingTop: insets.top, paddingBottom: insets.bottom },
+        ]}
+      >
+        <StatusBar hidden />
+        {!isFull && (
+          <BackText color={constant.WHITE} style={styles.back} onPress={goBack} />
         )}
+        <View style={styles.place}>
+          <View style={isFull ? styles.full : styles.wide}>
+            <VideoStage
+              video={video}
+              subtitle={subtitle}
+              hasControls={hasControls}
+              onPress={() => setHasControls(!hasControls)}
+            >
+              <VideoControls
+                video={video}
+                top={
+                  isFull && (
+                    <View style={styles.top}>
+                      <BackText color={constant.WHITE} onPress={goBack} />
+                      {seeMore && <MoreButton onPress={seeMore} />}
+                    </View>
+                  )
+                }
+                corner={<SizeButton isFull={isFull} onPress={resize} />}
+              />
+            </VideoStage>
+          </View>
+          {!isFull && seeMore && (
+            <View style={styles.more}>
+              <MoreButton onPress={seeMore} />
+            </View>
+          )}
+        </View>
       </View>
-    </View>
+    </WholeWindowScreen>
   );
 }
 
@@ -80,7 +85,8 @@ export function VideoFullScreen() {
 function useFull(startsFull = false) {
   const { width, height } = useWindowDimensions();
   const [chosen, setChosen] = useState<boolean | null>(startsFull || null);
-  const isFull = chosen ?? width > height;
+  // In the browser of a turned phone, the app is a column as wide as the window is high.
+  const isFull = chosen ?? width >= height;
 
   useEffect(() => {
     void (startsFull ? lockLandscape() : unlockOrientation());

@@ -1,7 +1,8 @@
 import { StatusBar } from "expo-status-bar";
-import { useEffect, useRef, useState } from "react";
-import { Modal, StyleSheet, View } from "react-native";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { lockLandscape, lockPortrait } from "@/platform/orientation";
+import { WholeWindow } from "@/platform/wholeWindow";
 import { useBackWhile } from "@/widgets/hooks/useBackWhile";
 import { constant } from "@/widgets/theme";
 import { usePlayback } from "./usePlayback";
@@ -20,18 +21,9 @@ export function VideoTag({ videoUrl, poster, startsPlaying }: Props) {
   const video = usePlayback(videoUrl, { startsPlaying });
   const [hasControls, setHasControls] = useState(false);
   const [isFull, setIsFull] = useState(false);
-  const goOn = useRef<() => void>(null);
-  const resize = () => {
-    goOn.current = video.keepPlace();
-    setIsFull(!isFull);
-  };
+  const resize = () => setIsFull(!isFull);
   useBackWhile(isFull, resize);
 
-  useEffect(() => {
-    // A browser's old picture stops the video a moment after it has gone.
-    const timer = setTimeout(() => goOn.current?.(), 100);
-    return () => clearTimeout(timer);
-  }, [isFull]);
   useEffect(() => {
     if (!isFull) return;
     void lockLandscape();
@@ -40,36 +32,22 @@ export function VideoTag({ videoUrl, poster, startsPlaying }: Props) {
     };
   }, [isFull]);
 
-  const stage = (
-    <VideoStage
-      video={video}
-      poster={poster}
-      hasControls={hasControls}
-      onPress={() => setHasControls(!hasControls)}
-    >
-      <VideoControls
-        video={video}
-        top={<SizeButton isFull={isFull} onPress={resize} />}
-      />
-    </VideoStage>
-  );
-
   return (
     <View style={styles.place}>
-      {isFull ? (
-        <Modal
-          visible
-          statusBarTranslucent
-          navigationBarTranslucent
-          supportedOrientations={["landscape", "portrait"]}
-          onRequestClose={resize}
+      <WholeWindow isOn={isFull} onClose={resize}>
+        {isFull && <StatusBar hidden />}
+        <VideoStage
+          video={video}
+          poster={poster}
+          hasControls={hasControls}
+          onPress={() => setHasControls(!hasControls)}
         >
-          <StatusBar hidden />
-          {stage}
-        </Modal>
-      ) : (
-        stage
-      )}
+          <VideoControls
+            video={video}
+            top={<SizeButton isFull={isFull} onPress={resize} />}
+          />
+        </VideoStage>
+      </WholeWindow>
     </View>
   );
 }
