@@ -27,19 +27,23 @@ function stop(code) {
 process.on("SIGINT", () => stop(0));
 process.on("SIGTERM", () => stop(0));
 
-/** Asks for the page and its script once, so that the app is built before anyone opens it. */
+/** Asks once for all that a learner can open, so that the app is built before anyone does. */
 async function warmUp() {
   for (;;) {
     try {
-      const page = await (await fetch(appAddress)).text();
+      const page = await textAt("/");
       const script = /<script[^>]+src="([^"]+)"/.exec(page)?.[1];
-      if (script) await (await fetch(new URL(script, appAddress))).text();
+      const later = /"(\/src\/[^"]+[.]bundle[?][^"]+)"/g;
+      const app = script ? await textAt(script.replaceAll("&amp;", "&")) : "";
+      for (const [, part] of app.matchAll(later)) await textAt(part);
       return;
     } catch {
       await new Promise((later) => setTimeout(later, 300));
     }
   }
 }
+
+const textAt = async (path) => (await fetch(new URL(path, appAddress))).text();
 
 await warmUp();
 console.log(`\n  言波 Kotonami is ready: open ${appAddress}\n`);
