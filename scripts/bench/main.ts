@@ -10,6 +10,7 @@ import { measureExplanations } from "./examExplanations";
 import { measureExamRun } from "./examRun";
 import { measureExams } from "./exams";
 import { measureExamSets } from "./examSets";
+import { measureFindAgain } from "./findAgain";
 import { measureHome } from "./home";
 import { measureMessages } from "./messages";
 import { measureRecorder } from "./recorder";
@@ -27,6 +28,7 @@ import { measureWordStudy } from "./wordStudy";
 const areas: Record<string, (bench: Bench) => Promise<void>> = {
   start: measureStart,
   home: measureHome,
+  findAgain: measureFindAgain,
   account: measureAccount,
   data: measureData,
   wordList: measureWordList,

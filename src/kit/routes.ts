@@ -238,7 +238,7 @@ export type AreaRoutes = {
     durationText: string;
   };
   FavoriteStack: Nested | undefined;
-  Favorite: undefined;
+  Favorite: { filter?: FilterSelection } | undefined;
   MallStack: undefined;
   MemberStack: Nested | undefined;
   Member: { keyWord?: string } | undefined;

@@ -14,7 +14,7 @@ type Props = {
 
 /** A book in one row: what was found, or opened before. */
 export const ItemOneLine = ({ text, type, url, click }: Props) => (
-  <Press style={styles.row} onPress={click}>
+  <Press accessibilityLabel={text} style={styles.row} onPress={click}>
     <BookPicture type={type} url={url} size={60} />
     <Text numberOfLines={2} style={styles.text}>
       {text}

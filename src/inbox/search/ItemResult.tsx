@@ -13,7 +13,7 @@ export function ItemResult({ item, click }: { item: FoundBook; click: () => void
   const { translations } = useTranslate();
 
   return (
-    <View style={styles.cell}>
+    <View testID={item.code + item.type} style={styles.cell}>
       <Press accessibilityLabel={item.slogan} style={styles.book} onPress={click}>
         <BookPicture type={item.type} url={item.img_path} size={80} />
         <Text numberOfLines={2} style={styles.title}>

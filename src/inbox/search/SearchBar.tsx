@@ -55,10 +55,12 @@ const styles = StyleSheet.create({
   field: {
     ...type.fs16,
     flex: 1,
+    minWidth: 0,
     height: 36,
     padding: 0,
     color: Colors.darkText,
     // The caret tells enough: the browser's frame would stand inside the round one.
+    outlineStyle: "solid",
     outlineWidth: 0,
   },
 });

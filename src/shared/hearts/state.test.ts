@@ -1,9 +1,12 @@
 import type { ProductCategory } from "@/data/catalogue";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext } from "@/data/userContext";
+import type { DecoratedWord } from "@/data/words/DecoratedWord";
+import { WordRecord } from "@/data/words/WordRecord";
 import type { FavoriteType } from "./Favorite";
 import { favoriteSections } from "./sections";
 import { actions, reducer, saga } from "./state";
+import { waitFor } from "../../../test/waitFor";
 import { sliceStore } from "../../../test/sliceStore";
 
 jest.mock("@/data/contentDatabase");
@@ -120,4 +123,24 @@ test("a sentence is known by its text within its book", async () => {
   expect(await mark("1-1", true)).toEqual(["1-1"]);
   expect(await mark("1-2", true)).toEqual(["1-1"]);
   expect(await mark("1-2", false)).toBeUndefined();
+});
+
+test("words show with the book that they are in, and not before they are read", async () => {
+  const { store, slice } = openStore();
+  const [first, second] = [
+    [{ word_code: "1" }],
+    [{ word_code: "2" }],
+  ] as DecoratedWord[][];
+  let answer = (_words: DecoratedWord[]) => {};
+  jest
+    .spyOn(WordRecord, "bookFavoriteWords")
+    .mockResolvedValueOnce(first)
+    .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+
+  store.dispatch(actions.fetchFavoriteBookWords("W1"));
+  await waitFor(() => expect(slice().words).toMatchObject({ key: "W1", data: first }));
+  store.dispatch(actions.fetchFavoriteBookWords("W2"));
+  expect(slice().words).toEqual({ key: "W2", status: "loading", data: null });
+  answer(second);
+  await waitFor(() => expect(slice().words.data).toBe(second));
 });
