@@ -142,3 +142,32 @@ test("chapters tell how many sections they have, be it none", async ({ page }) =
   await button(page, "Chapter 03").click();
   await expect(page.getByText("沒有資料")).toBeVisible();
 });
+
+test("quick presses and late answers open nothing that wasn't asked for", async ({
+  page,
+}) => {
+  let answer = () => {};
+  const isLeft = new Promise<void>((resolve) => (answer = resolve));
+  await page.route("**/getConversationType*", async (route) => {
+    await isLeft;
+    await route.continue();
+  });
+  await start(page);
+  await openArea(page);
+  await button(page, "英文會話").first().click();
+  await button(page, "開始學習").click();
+  await button(page, "搜尋").click();
+  const answered = page.waitForResponse("**/getConversationType*");
+  answer();
+  await answered;
+  await button(page, "取消").click();
+  await expect(page.getByRole("dialog")).toBeHidden();
+
+  await button(page, "開始學習").dblclick();
+  await page.getByRole("radio", { name: "短句" }).click();
+  await button(page, "確認").click();
+  await button(page, /^01/).dblclick();
+  await expect(heading(page, "章節總覽")).toBeVisible();
+  await button(page, "打招呼").click();
+  await expect(heading(page, "短句列表")).toBeVisible();
+});

@@ -45,6 +45,9 @@ type Props<Item> = {
 const audioOf = (item: SentenceItem) => item.audio;
 const none: never[] = [];
 
+/** A row that scrolls with the list keeps a distance from the first sentence. */
+const scrolledHeaderHeight = headerHeight + space.sm;
+
 /** Sentences to listen to one after the other; the one at the player stays in the middle. */
 export function SpokenList<Item extends SentenceItem>({
   title,
@@ -64,7 +67,7 @@ export function SpokenList<Item extends SentenceItem>({
   const [words, setWords] = useState<RelatedWordEntry[]>([]);
   const [isTellingWords, setIsTellingWords] = useState(false);
   const { list, showRow, measure, getItemLayout } = useCentredRow<Item>(
-    isHeaderPinned ? 0 : headerHeight,
+    isHeaderPinned ? 0 : scrolledHeaderHeight,
   );
   usePlaylist({ items, audioOf, showRow });
 
@@ -100,6 +103,7 @@ export function SpokenList<Item extends SentenceItem>({
         keyExtractor={(_item, index) => String(index)}
         initialNumToRender={8}
         ListHeaderComponent={isHeaderPinned ? null : header}
+        ListHeaderComponentStyle={styles.scrolledHeader}
         ListEmptyComponent={<NothingYet status={status} load={load} />}
         renderItem={({ item, index }) => (
           <View onLayout={(event) => measure(index, event)}>
@@ -127,6 +131,7 @@ export function SpokenList<Item extends SentenceItem>({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
+  scrolledHeader: { height: scrolledHeaderHeight },
   list: { paddingBottom: space.lg },
   player: { backgroundColor: constant.LAYER_ONE_BLUE },
 });
