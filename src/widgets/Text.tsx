@@ -29,6 +29,11 @@ export const Text = ({ lang, style, ...props }: Props) => (
 
 export type TextInput = PlainInput;
 
-export const TextInput = (props: TextInputProps & { ref?: Ref<PlainInput> }) => (
-  <PlainInput allowFontScaling={false} {...props} />
+type InputProps = TextInputProps & { ref?: Ref<PlainInput> };
+
+export const TextInput = ({ style, ...props }: InputProps) => (
+  <PlainInput allowFontScaling={false} style={[frameless, style]} {...props} />
 );
+
+/** The caret tells where the learner is. A browser would draw a frame as well. */
+const frameless = { outlineStyle: "solid", outlineWidth: 0 } as const;

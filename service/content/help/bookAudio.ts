@@ -24,6 +24,34 @@ export const bookAudio: Question[] = [
   },
   {
     question: text(
+      "書裡的影片要怎麼看？",
+      "书里的视频要怎么看？",
+      "How do I watch my book's videos?",
+      "本の動画はどうやって見ますか",
+      "책의 영상은 어떻게 보나요?",
+      "Làm sao để xem video của sách?",
+    ),
+    answer: [
+      text(
+        "登入後，按畫面右上角的掃描圖示，對準影片的 QR Code，影片就會開始播放。看影片需要網路。",
+        "登录后，按画面右上角的扫描图标，对准视频的二维码，视频就会开始播放。看视频需要网络。",
+        "Log in, press the scan icon at the top right, and point the phone at the video's QR code: the video starts. Videos need the internet.",
+        "ログインして画面右上のスキャンアイコンを押し、動画のQRコードにかざすと再生が始まります。動画の再生にはインターネット接続が必要です。",
+        "로그인한 뒤 화면 오른쪽 위의 스캔 아이콘을 누르고 영상의 QR 코드를 비추면 재생됩니다. 영상을 보려면 인터넷이 필요합니다.",
+        "Đăng nhập, bấm biểu tượng quét ở góc trên bên phải rồi hướng vào mã QR của video, video sẽ phát ngay. Cần có mạng để xem video.",
+      ),
+      text(
+        "看過一次後，不用再掃描：到「KIV 隨書影音」的「我的雲端」，就能在「我的影片」找到這本書。",
+        "看过一次后，不用再扫描：到“KIV 随书影音”的“我的云端”，就能在“我的视频”找到这本书。",
+        "After the first time you needn't scan again: the book is in “KIV Book Media” → “Cloud”, under “Video”.",
+        "一度見た本は、もうスキャンしなくても「KIV 音声・動画」→「クラウド」の「動画」から開けます。",
+        "한 번 본 책은 다시 스캔하지 않아도 ‘KIV 교재 음원·영상’ → ‘내 클라우드’의 ‘내 영상’에서 열 수 있습니다.",
+        "Sau lần đầu, bạn không cần quét lại: sách nằm trong “KIV Sách nghe nhìn” → “Đám mây của tôi”, ở mục “Video của tôi”.",
+      ),
+    ],
+  },
+  {
+    question: text(
       "音檔播到一半，為什麼自己停了？",
       "音频播到一半，为什么自己停了？",
       "Why does the audio stop by itself?",

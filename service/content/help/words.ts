@@ -28,6 +28,14 @@ export const words: Question[] = [
         "그다음 재생 중에 음량 버튼을 눌러 <b>미디어 음량</b>을 키워 주세요. 벨소리 음량과는 별개입니다. 블루투스 이어폰이나 스피커가 연결되어 있으면 소리가 그쪽에서 납니다.",
         "Sau đó bấm phím âm lượng trong lúc đang phát để tăng <b>âm lượng nội dung</b>; âm lượng này khác với âm lượng chuông. Nếu đang kết nối tai nghe hoặc loa Bluetooth, âm thanh sẽ phát ra ở đó.",
       ),
+      text(
+        "還是聽不到嗎？回到上一頁，按最下面的「線上客服」，附上截圖告訴我們。",
+        "还是听不到吗？返回上一页，按最下面的“在线客服”，附上截图告诉我们。",
+        "Still nothing? Go back, press “Online Support” at the bottom of the list, and send us a screenshot.",
+        "それでも聞こえない場合は、前のページに戻り、一番下の「オンラインサポート」からスクリーンショットを添えてお知らせください。",
+        "그래도 들리지 않으면 이전 화면 맨 아래의 ‘온라인 문의’에서 스크린샷과 함께 알려 주세요.",
+        "Vẫn không nghe thấy? Hãy quay lại trang trước, bấm “Hỗ trợ trực tuyến” ở cuối trang và gửi ảnh chụp màn hình cho chúng tôi.",
+      ),
     ],
   },
   {
@@ -75,6 +83,26 @@ export const words: Question[] = [
         "はい。単語帳をダウンロードすれば、カードとテストはオフラインで使えます。発音と画像だけは接続が必要です。",
         "네. 단어책을 내려받으면 단어 카드와 시험은 인터넷 없이도 쓸 수 있습니다. 발음과 그림만 연결이 필요합니다.",
         "Có. Sau khi tải sách từ vựng, bạn có thể dùng thẻ từ và bài kiểm tra khi không có mạng; chỉ phát âm và hình ảnh cần kết nối.",
+      ),
+    ],
+  },
+  {
+    question: text(
+      "收藏的單字在哪裡？",
+      "收藏的单词在哪里？",
+      "Where are the words I marked?",
+      "お気に入りの単語はどこですか",
+      "즐겨찾기한 단어는 어디에 있나요?",
+      "Từ đã đánh dấu nằm ở đâu?",
+    ),
+    answer: [
+      text(
+        "按單字或書名旁的愛心，就會收進畫面下方的「我的最愛」。再按一次愛心，就會取消收藏。",
+        "按单词或书名旁的爱心，就会收进画面下方的“我的收藏”。再按一次爱心，就会取消收藏。",
+        "Press the heart beside a word or a book, and it is kept under “Favorite” at the bottom of the screen. Press the heart again to remove it.",
+        "単語や本の横にあるハートを押すと、画面下の「お気に入り」に入ります。もう一度押すと、お気に入りから外れます。",
+        "단어나 책 옆의 하트를 누르면 화면 아래의 ‘즐겨찾기’에 담깁니다. 하트를 다시 누르면 빠집니다.",
+        "Bấm hình trái tim cạnh một từ hoặc một cuốn sách để lưu vào “Yêu thích” ở cuối màn hình. Bấm lần nữa để bỏ lưu.",
       ),
     ],
   },

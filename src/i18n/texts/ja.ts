@@ -401,7 +401,7 @@ export const ja: TextTable = {
   "Member.Custom.NoSelect": "画像が選択されていません",
   "Member.Custom.Message": "今回の回答で問題は解決しましたか？",
   "Member.Custom.Solved": "解決した",
-  "Member.Custom.OtherQs": "まだ質問がある",
+  "Member.Custom.OtherQs": "未解決",
   "Member.Custom.Cancel": "キャンセル",
   "Member.Custom.SendOut": "送信",
   "Member.Custom.TipText1":

@@ -95,9 +95,6 @@ const styles = StyleSheet.create({
     paddingLeft: 8,
     fontSize: 21,
     color: constant.BLACK,
-    // The bar shows where the learner is.
-    outlineStyle: "solid",
-    outlineWidth: 0,
   },
   bar: {
     position: "absolute",

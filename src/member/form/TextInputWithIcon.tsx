@@ -1,4 +1,3 @@
-import { StyleSheet } from "react-native";
 import type { StyleProp, TextInputProps, TextStyle } from "react-native";
 import { TextInput } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
@@ -18,14 +17,7 @@ export const TextInputWithIcon = ({ iconSource, containerStyle, ...input }: Prop
       accessibilityLabel={input.placeholder}
       placeholderTextColor={constant.LAYER_THREE_GRAY}
       {...input}
-      style={[rowLook.line, rowLook.chosen, styles.input, containerStyle]}
+      style={[rowLook.line, rowLook.chosen, containerStyle]}
     />
   </IconRow>
 );
-
-const styles = StyleSheet.create({
-  input: {
-    outlineStyle: "solid",
-    outlineWidth: 0,
-  },
-});

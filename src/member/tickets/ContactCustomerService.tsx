@@ -7,6 +7,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
 import { Header } from "@/widgets/headers/Header";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
+import { LoadingCircle } from "@/widgets/loaders/LoadingCircle";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { Colors, constant, space, type } from "@/widgets/theme";
@@ -16,6 +17,7 @@ import { CustomerIssueList } from "./CustomerIssueList";
 import { CustomerReplyPage } from "./thread/CustomerReplyPage";
 import { TurningCard } from "./TurningCard";
 import { useOpenedThread } from "./useOpenedThread";
+import { useSendMessage } from "./useSendMessage";
 import { refreshThreads, useThreads } from "./useThreads";
 
 type Tab = "contact" | "replies";
@@ -27,6 +29,7 @@ export function ContactCustomerService() {
   const issues = useThreads();
   const { area, opened, detail, fade, open, show, close, forget } = useOpenedThread();
   const [tab, setTab] = useTab(forget);
+  const { isBusy, sendMessage } = useSendMessage();
   const page = useAnimatedStyle(() => ({ opacity: 1 - fade.value }));
 
   return (
@@ -58,6 +61,7 @@ export function ContactCustomerService() {
           </View>
           {tab === "contact" ? (
             <ContactForm
+              sendMessage={sendMessage}
               onSent={() => {
                 refreshThreads();
                 setTab("replies");
@@ -85,6 +89,7 @@ export function ContactCustomerService() {
               <CustomerReplyPage issue={opened.issue} detail={detail} />
             </Animated.View>
           )}
+          {isBusy && <LoadingCircle />}
         </View>
       </KeyBoardAvoidingWrapper>
       <AudioFloatButton />

@@ -6,26 +6,30 @@ import type { Photo } from "@/platform/photos";
 import { SelectPanel } from "@/shared/list/panels/SelectPanel";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Icon } from "@/widgets/Icon";
-import { LoadingCircle } from "@/widgets/loaders/LoadingCircle";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, colors, constant, space, type } from "@/widgets/theme";
 import { CustomerService } from "./CustomerService";
 import { mostPhotos, PhotoRows } from "./PhotoRows";
-import { QuestionInput } from "./QuestionInput";
+import { missingField, QuestionInput } from "./QuestionInput";
 import { getBookData } from "./subjects";
-import { useSendMessage } from "./useSendMessage";
+import type { SendMessage } from "./useSendMessage";
+
+type Props = { sendMessage: SendMessage; onSent: () => void };
 
 /** Begins a new thread of messages. */
-export function ContactForm({ onSent }: { onSent: () => void }) {
+export function ContactForm({ sendMessage, onSent }: Props) {
   const { translations } = useTranslate();
-  const { isBusy, sendMessage } = useSendMessage();
   const [subject, setSubject] = useState("");
   const [question, setQuestion] = useState("");
   const [photos, setPhotos] = useState<Photo[]>([]);
 
-  const send = () =>
+  /** From the first try on, the form shows what is still missing. */
+  const [isTried, setIsTried] = useState(false);
+
+  const send = () => {
+    setIsTried(true);
     sendMessage({
       texts: [subject, question],
       photos,
@@ -33,44 +37,54 @@ export function ContactForm({ onSent }: { onSent: () => void }) {
       post: (images) => CustomerService.NewIssue(subject, question, images),
       onSent,
     });
+  };
 
   return (
-    <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
-        <SubjectField subject={subject} setSubject={setSubject} />
-        <QuestionInput value={question} onChangeText={setQuestion} />
-        <PhotoRows photos={photos} setPhotos={setPhotos} />
-        <View>
-          <Text style={styles.tip}>{translations["Member.Custom.TipText1"]}</Text>
-          <Text style={styles.tip}>
-            {translations["Member.Custom.TipText2-1"]}
-            {mostPhotos}
-            {translations["Member.Custom.TipText2-2"]}
-          </Text>
-        </View>
-        <NeumorphismButton
-          text={translations["Member.Custom.SendOut"]}
-          width={148}
-          height={36}
-          borderRadius={7}
-          fontSize={18}
-          textStyle={type.fs18B}
-          pressOutShadowOpacity={0.65}
-          pressInShadowOpacity={0.65}
-          neomorphStyle={styles.send}
-          hitSlop={4}
-          onPress={send}
-        />
-      </ScrollView>
-      {isBusy && <LoadingCircle />}
-    </View>
+    <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <SubjectField
+        subject={subject}
+        setSubject={setSubject}
+        isMissing={isTried && !subject}
+      />
+      <QuestionInput
+        value={question}
+        onChangeText={setQuestion}
+        isMissing={isTried && !question}
+      />
+      <PhotoRows photos={photos} setPhotos={setPhotos} />
+      <View>
+        <Text style={styles.tip}>{translations["Member.Custom.TipText1"]}</Text>
+        <Text style={styles.tip}>
+          {translations["Member.Custom.TipText2-1"]}
+          {mostPhotos}
+          {translations["Member.Custom.TipText2-2"]}
+        </Text>
+      </View>
+      <NeumorphismButton
+        text={translations["Member.Custom.SendOut"]}
+        width={148}
+        height={36}
+        borderRadius={7}
+        fontSize={18}
+        textStyle={type.fs18B}
+        pressOutShadowOpacity={0.65}
+        pressInShadowOpacity={0.65}
+        neomorphStyle={styles.send}
+        hitSlop={4}
+        onPress={send}
+      />
+    </ScrollView>
   );
 }
 
-type SubjectProps = { subject: string; setSubject: (subject: string) => void };
+type SubjectProps = {
+  subject: string;
+  setSubject: (subject: string) => void;
+  isMissing: boolean;
+};
 
 /** One of the member's books, or whatever they type. */
-function SubjectField({ subject, setSubject }: SubjectProps) {
+function SubjectField({ subject, setSubject, isMissing }: SubjectProps) {
   const { translations } = useTranslate();
   const [books, setBooks] = useState<string[]>([]);
   const [checked, setChecked] = useState(-1);
@@ -97,7 +111,7 @@ function SubjectField({ subject, setSubject }: SubjectProps) {
       <Text style={styles.label}>{label}</Text>
       <Press
         accessibilityLabel={`${label} ${subject}`}
-        style={styles.subject}
+        style={[styles.subject, isMissing && missingField]}
         onPress={() => setIsOpen(true)}
       >
         <Text numberOfLines={1} style={[styles.subjectText, !subject && styles.hint]}>
@@ -120,7 +134,6 @@ function SubjectField({ subject, setSubject }: SubjectProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   form: { gap: space.md, padding: space.page, paddingBottom: 100 },
   field: { gap: space.sm },
   label: { ...type.fs16B, color: Colors.darkText },

@@ -99,6 +99,10 @@ test("what the service takes is sent, also when the phone can't keep it", async 
   expect(await CustomerService.NewIssue("其他", "聲音", null)).toBeNull();
   expect(await list()).toEqual([]);
 
+  await service.next({ path: "/member/qa/sendSupportTicket", status: 200 });
+  expect(await CustomerService.NewIssue("其他", "聲音", null)).not.toBeNull();
+  expect(await list()).toEqual([]);
+
   await userdb().executeSql("ALTER TABLE member_qa RENAME TO gone");
   expect(await CustomerService.NewIssue("其他", "聲音", null)).not.toBeNull();
   await userdb().executeSql("ALTER TABLE gone RENAME TO member_qa");

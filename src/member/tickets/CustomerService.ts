@@ -156,13 +156,15 @@ async function send(message: Message, db: Database = userdb()): Promise<Issue | 
     ...(mainID && { mainID: String(mainID) }),
     ...(imagesURL && { imagesURL }),
   });
-  if (status !== 200 || !results) return null;
+  if (status !== 200) return null;
 
-  const { id, questionsTime } = results;
   // The service has it. What the phone can't keep comes with the next start.
-  await keep({ ...message, id, questionsTime }, db).catch((error) =>
-    log.warn("a sent message", error),
-  );
+  const { id, questionsTime } = results ?? { id: 0, questionsTime: Date.now() };
+  if (results) {
+    await keep({ ...message, id, questionsTime }, db).catch((error) =>
+      log.warn("a sent message", error),
+    );
+  }
   return { id, title, createDate: questionsTime, state: "wait", unreadNum: 0 };
 }
 

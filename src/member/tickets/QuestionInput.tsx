@@ -3,10 +3,14 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Text, TextInput } from "@/widgets/Text";
 import { Colors, constant, space, type } from "@/widgets/theme";
 
-type Props = { value: string; onChangeText: (text: string) => void };
+type Props = {
+  value: string;
+  onChangeText: (text: string) => void;
+  isMissing?: boolean;
+};
 
 /** Where the member writes to the customer service. */
-export function QuestionInput({ value, onChangeText }: Props) {
+export function QuestionInput({ value, onChangeText, isMissing }: Props) {
   const { translations } = useTranslate();
   const label = translations["Member.Custom.QAS"];
 
@@ -20,13 +24,16 @@ export function QuestionInput({ value, onChangeText }: Props) {
         placeholder={translations["Member.Custom.EnterQAS"]}
         placeholderTextColor="#b5b5b6"
         selectionColor={Colors.themeColor}
-        style={styles.input}
+        style={[styles.input, isMissing && missingField]}
         value={value}
         onChangeText={onChangeText}
       />
     </View>
   );
 }
+
+/** The message can't be sent without it. */
+export const missingField = { borderWidth: 1, borderColor: Colors.themeColor };
 
 const styles = StyleSheet.create({
   field: { gap: space.sm },

@@ -20,6 +20,8 @@ type Message<Sent> = {
   onSent: (sent: Sent) => void;
 };
 
+export type SendMessage = ReturnType<typeof useSendMessage>["sendMessage"];
+
 /** Sends one message at a time, its photos first. The member is told how it ends. */
 export function useSendMessage() {
   const { translations } = useTranslate();

@@ -75,9 +75,11 @@ export function CustomerReplyPage({ issue, detail }: Props) {
 
   return (
     <KeyBoardAvoidingWrapper style={styles.page}>
-      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
-        {issue.title}
-      </Text>
+      <Entrance from="nowhere">
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          {issue.title}
+        </Text>
+      </Entrance>
       <ScrollView
         contentContainerStyle={styles.thread}
         keyboardShouldPersistTaps="handled"
@@ -148,7 +150,6 @@ const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: Colors.background },
   title: {
     ...type.fs16B,
-    flexShrink: 0,
     paddingVertical: 12,
     paddingHorizontal: space.page,
     textAlign: "center",

@@ -100,9 +100,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 16,
     color: constant.BLACK,
-    // The caret tells enough: the browser's frame would cut the divider.
-    outlineStyle: "solid",
-    outlineWidth: 0,
   },
   lines: { lineHeight: 26, paddingVertical: 17, textAlignVertical: "center" },
   choice: {

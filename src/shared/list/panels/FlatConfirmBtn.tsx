@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: "#DCDDDD",
   },
-  button: { flex: 1, paddingVertical: 12, paddingHorizontal: 16 },
+  button: { flex: 1, paddingVertical: 12, paddingHorizontal: 8 },
   divided: { borderLeftWidth: 1, borderLeftColor: "#DCDDDD" },
   title: { marginVertical: 4, fontSize: 17, textAlign: "center" },
 });

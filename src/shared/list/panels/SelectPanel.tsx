@@ -173,7 +173,6 @@ const styles = StyleSheet.create({
     flex: 1,
     paddingVertical: 0,
     borderBottomWidth: 1,
-    outlineWidth: 0,
   },
   line: { height: 1, marginHorizontal: 22, backgroundColor: "#EAEAEA" },
   buttons: { flexDirection: "row", gap: 10, marginTop: 16, marginHorizontal: 25 },
