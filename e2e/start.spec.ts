@@ -34,6 +34,26 @@ test("a first start fetches the content once and opens the home area", async ({
   await expect(page).toHaveURL("about:blank");
 });
 
+test("Back leads through the app, however quickly it is pressed, in a new tab as well", async ({
+  page,
+}) => {
+  await start(page);
+  const popup = page.waitForEvent("popup");
+  await page.evaluate(() => void open("/"));
+  const tab = await popup;
+  await page.close();
+  await waitForHome(tab);
+
+  // Without an earlier page, the tab stays at home.
+  await tab.goBack();
+  await tab.getByRole("button", { name: "單字學習" }).click();
+  await tab.getByRole("button", { name: "搜尋書籍" }).last().click();
+  await expect(tab.getByText("搜尋紀錄")).toBeVisible();
+  await tab.goBack();
+  await tab.goBack();
+  await waitForHome(tab);
+});
+
 test("a download that never ends is given up, and the shipped content serves", async ({
   page,
 }) => {

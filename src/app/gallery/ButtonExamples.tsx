@@ -81,6 +81,9 @@ export function ButtonExamples() {
         <View style={styles.panel}>
           <Bottom textLeft="取消" textRight="送出" fontSize={18} disabled />
         </View>
+        <View style={styles.panel}>
+          <Bottom textLeft="掃描 QR Code" fontSize={18} textColor={colors.text} />
+        </View>
       </Section>
       <Section title="Icons">
         {(Object.keys(iconPaths) as IconName[]).map((name) => (

@@ -10,6 +10,7 @@ import { ExamExamples } from "./ExamExamples";
 import { HomeExamples } from "./HomeExamples";
 import { HookExamples } from "./HookExamples";
 import { JapaneseExamples } from "./JapaneseExamples";
+import { KivExamples } from "./KivExamples";
 import { LookExamples } from "./LookExamples";
 import { LoaderExamples } from "./LoaderExamples";
 import { MarkupExamples } from "./MarkupExamples";
@@ -51,6 +52,7 @@ export const GalleryScreen = () => (
       <VideoExamples />
       <HomeExamples />
       <CatalogueExamples />
+      <KivExamples />
       <WordStudyExamples />
       <ExamExamples />
       <OwnBookExamples />

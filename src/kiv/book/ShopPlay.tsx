@@ -7,8 +7,10 @@ import { SamplesButton } from "../samples/SamplesButton";
 import { clipsOf } from "../samples/useSamples";
 import { useOpenVideo } from "../useOpenVideo";
 
+type Props = { book: Pick<ContentBook, "code" | "voice_url" | "video_url"> };
+
 /** What of a book can be heard and seen before it is bought. */
-export function ShopPlay({ book }: { book: ContentBook }) {
+export function ShopPlay({ book }: Props) {
   const { translations } = useTranslate();
   const openVideo = useOpenVideo();
   const { code: bookCode, voice_url, video_url: videoUrl } = book;

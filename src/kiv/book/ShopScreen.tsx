@@ -8,7 +8,7 @@ import { useParams } from "@/kit/useParams";
 import { Book } from "@/data/Book";
 import type { ContentBook } from "@/data/Book";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
+import { Bottom } from "@/widgets/buttons/Bottom";
 import { Header } from "@/widgets/headers/Header";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
 import { ScrollView } from "@/widgets/scrolling";
@@ -77,12 +77,13 @@ function ScanBar() {
   const { bottom } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>
-      <NeumorphismButton
-        text={translations["KIV.ShopGuide.Scan"]}
-        textStyle={styles.scan}
-        neomorphStyle={styles.scanButton}
-        onPress={() => void checkLoginStatus(() => goTo("QR"))}
+    <View style={[styles.bar, { marginBottom: Math.max(bottom, 20) }]}>
+      <Bottom
+        textLeft={translations["KIV.ShopGuide.Scan"]}
+        fontSize={18}
+        textColor={Colors.kivTheme}
+        marginTop={5}
+        leftFunction={() => void checkLoginStatus(() => goTo("QR"))}
       />
     </View>
   );
@@ -99,12 +100,5 @@ const styles = StyleSheet.create({
     textAlign: "center",
     color: colors.graybg,
   },
-  bar: {
-    paddingTop: 12,
-    paddingHorizontal: "5%",
-    borderTopWidth: 1,
-    borderTopColor: Colors.neomorph.dark,
-  },
-  scanButton: { height: 48, borderRadius: 24 },
-  scan: { ...type.fs18B, color: Colors.kivTheme },
+  bar: { marginHorizontal: "5%" },
 });

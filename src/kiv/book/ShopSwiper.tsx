@@ -11,8 +11,10 @@ import { Press } from "@/widgets/Press";
 import { Slides } from "@/widgets/Slides";
 import { Colors } from "@/widgets/theme";
 
+type Props = { book: Pick<ContentBook, "code" | "slogan" | "image_url"> };
+
 /** The pictures of a book, which a press enlarges, and the heart for all that the book has. */
-export function ShopSwiper({ book }: { book: ContentBook }) {
+export function ShopSwiper({ book }: Props) {
   const { checkNetConnection } = useAdHandler();
   const [place, setPlace] = useState(0);
   const [visible, setVisible] = useState(false);

@@ -12,32 +12,39 @@ export function onBackPress(handler: Handler): () => void {
 }
 
 /**
- * The app keeps one entry of its own on top of the browser's history. Going back takes that
- * entry away, which the app hears; it goes back one screen and puts the entry on again.
- * On the first screen `goBack` answers false, and the browser leaves the app.
+ * The app keeps two entries of its own on top of the browser's history. Going back takes one away,
+ * which the app hears; it goes back one screen and puts it on again. The other one is for a learner
+ * who goes back once more before that. On the first screen `goBack` answers false, and the browser
+ * leaves the app.
  */
 export function connectBack(goBack: Handler): () => void {
-  const answer = ({ state }: PopStateEvent) => {
-    if (isOwn(state)) return; // The browser's Forward
-    if (handlers.some((handler) => handler()) || goBack()) keepEntry();
-    else window.history.back();
+  const answer = () => {
+    const left = entriesLeft();
+    if (left === ownEntries) return; // The browser's Forward
+    if (handlers.some((handler) => handler()) || goBack()) keepEntries();
+    else window.history.go(-left - 1);
   };
 
-  keepEntry();
+  keepEntries();
   window.addEventListener("popstate", answer);
-  // A tab without an earlier page stays where it is. The next tap goes on with the app.
-  window.addEventListener("click", keepEntry);
+  // A tab without an earlier page stays where it is. The next tap goes on with the app; it is
+  // heard on its way down, as buttons keep it to themselves.
+  window.addEventListener("click", keepEntries, true);
   return () => {
     window.removeEventListener("popstate", answer);
-    window.removeEventListener("click", keepEntry);
+    window.removeEventListener("click", keepEntries, true);
   };
 }
 
-const ownEntry = { isAppOnTop: true };
+const ownEntries = 2;
 
-function keepEntry() {
-  if (!isOwn(window.history.state)) window.history.pushState(ownEntry, "");
+/** How many of its own entries the app stands on. */
+function entriesLeft(): number {
+  const state = window.history.state as { appEntry?: number } | null;
+  return state?.appEntry ?? 0;
 }
 
-const isOwn = (state: unknown) =>
-  typeof state === "object" && state !== null && "isAppOnTop" in state;
+function keepEntries() {
+  for (let next = entriesLeft() + 1; next <= ownEntries; next++)
+    window.history.pushState({ appEntry: next }, "");
+}

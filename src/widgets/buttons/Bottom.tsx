@@ -5,7 +5,8 @@ import { Colors } from "../theme";
 
 type Props = {
   textLeft: string;
-  textRight: string;
+  /** Without it the left one has the whole bar. */
+  textRight?: string;
   fontSize?: number;
   textColor?: string;
   lineColor?: string;
@@ -17,7 +18,7 @@ type Props = {
   rightFunction?: () => void;
 };
 
-/** The two choices at the foot of a dialog or a form. */
+/** The choices at the foot of a dialog, a form or a page. */
 export function Bottom({
   textLeft,
   textRight,
@@ -37,10 +38,14 @@ export function Bottom({
       <Press style={styles.half} onPress={leftFunction}>
         <Text style={[look, leftDisabled && styles.greyed]}>{textLeft}</Text>
       </Press>
-      <View style={[styles.divider, { backgroundColor: lineColor }]} />
-      <Press style={styles.half} onPress={rightFunction}>
-        <Text style={[look, disabled && styles.greyed]}>{textRight}</Text>
-      </Press>
+      {textRight && (
+        <>
+          <View style={[styles.divider, { backgroundColor: lineColor }]} />
+          <Press style={styles.half} onPress={rightFunction}>
+            <Text style={[look, disabled && styles.greyed]}>{textRight}</Text>
+          </Press>
+        </>
+      )}
     </View>
   );
 }
