@@ -17,12 +17,12 @@ export function useCentredRow<Item>(top: number) {
   const wanted = useRef({ index: 0, until: 0 });
 
   const heightOf = (index: number) => heights.current[index] ?? usualHeight;
-  const centre = (animated: boolean) =>
-    list.current?.scrollToIndex({
-      index: wanted.current.index,
-      viewPosition: 0.5,
-      animated,
-    });
+  const centre = (animated: boolean) => {
+    const { index } = wanted.current;
+    // A list that has just opened doesn't know its height yet, and would hide what stands on top.
+    if (index === 0) list.current?.scrollToOffset({ offset: 0, animated });
+    else list.current?.scrollToIndex({ index, viewPosition: 0.5, animated });
+  };
 
   return {
     list,

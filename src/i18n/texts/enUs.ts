@@ -338,6 +338,8 @@ export const enUs: TextTable = {
 
   "Favorite.Header.Title": "Favorites",
   "Favorite.Content.Null": "You haven't add files to My likes.",
+  "Favorite.Content.NullInBook":
+    "Words and sentences that you mark with a heart in this book appear here.",
   "Favorite.TabTitle.Kiv": "KIV Book Media",
   "Favorite.TabTitle.Word": "Vocabulary",
   "Favorite.Word.CheckAll": "Show More",

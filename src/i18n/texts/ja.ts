@@ -335,6 +335,7 @@ export const ja: TextTable = {
 
   "Favorite.Header.Title": "お気に入り",
   "Favorite.Content.Null": "お気に入りはまだありません",
+  "Favorite.Content.NullInBook": "この本でハートを付けた単語や文が、ここに並びます",
   "Favorite.TabTitle.Kiv": "KIV 音声・動画",
   "Favorite.TabTitle.Word": "単語学習",
   "Favorite.Word.CheckAll": "もっと見る",

@@ -329,6 +329,7 @@ export const ko: TextTable = {
 
   "Favorite.Header.Title": "즐겨찾기",
   "Favorite.Content.Null": "즐겨찾기에 추가한 항목이 없습니다",
+  "Favorite.Content.NullInBook": "이 책에서 하트를 누른 단어와 문장이 여기에 모입니다",
   "Favorite.TabTitle.Kiv": "KIV 교재 음원·영상",
   "Favorite.TabTitle.Word": "단어 학습",
   "Favorite.Word.CheckAll": "더보기",

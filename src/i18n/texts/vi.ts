@@ -331,6 +331,7 @@ export const vi: TextTable = {
 
   "Favorite.Header.Title": "Yêu thích",
   "Favorite.Content.Null": "Bạn chưa thêm mục yêu thích nào",
+  "Favorite.Content.NullInBook": "Từ và câu bạn thả tim trong sách này sẽ hiện ở đây",
   "Favorite.TabTitle.Kiv": "KIV Sách nghe nhìn",
   "Favorite.TabTitle.Word": "Học từ vựng",
   "Favorite.Word.CheckAll": "Xem thêm",

@@ -318,6 +318,7 @@ export const zhCn: TextTable = {
 
   "Favorite.Header.Title": "我的收藏",
   "Favorite.Content.Null": "您还没有收藏任何内容",
+  "Favorite.Content.NullInBook": "在这本书中点亮爱心的单词和句子，会收在这里",
   "Favorite.TabTitle.Kiv": "KIV 随书影音",
   "Favorite.TabTitle.Word": "单词学习",
   "Favorite.Word.CheckAll": "查看更多",

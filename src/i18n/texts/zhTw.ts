@@ -349,6 +349,7 @@ export const zhTw = {
 
   "Favorite.Header.Title": "我的最愛",
   "Favorite.Content.Null": "您尚未將檔案加入我的最愛",
+  "Favorite.Content.NullInBook": "在這本書中按下愛心的單字和句子，會收在這裡",
   "Favorite.TabTitle.Kiv": "KIV 隨書影音",
   "Favorite.TabTitle.Word": "單字學習",
   "Favorite.Word.CheckAll": "查看更多",

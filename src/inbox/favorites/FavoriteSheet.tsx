@@ -56,7 +56,7 @@ export function FavoriteSheet<Item>({
         style={styles.list}
         ListEmptyComponent={
           items ? (
-            <Text style={styles.none}>{translations["Favorite.Content.Null"]}</Text>
+            <Text style={styles.none}>{translations["Favorite.Content.NullInBook"]}</Text>
           ) : (
             <LoadingIndicator containerStyle={styles.loading} />
           )

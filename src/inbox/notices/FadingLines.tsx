@@ -3,10 +3,10 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { constant } from "@/widgets/theme";
 
-/** Lines on white that end in a fade where they are too long. */
+/** Lines on white that run out into a fade, without an ellipsis, where they are too long. */
 export const FadingLines = ({ children }: { children: ReactNode }) => (
   <View style={styles.lines}>
-    {children}
+    <View style={styles.wide}>{children}</View>
     <LinearGradient
       colors={["#FFFFFF00", constant.WHITE]}
       start={[0, 0]}
@@ -18,6 +18,7 @@ export const FadingLines = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   lines: { flex: 1, overflow: "hidden" },
+  wide: { width: 1000 },
   fade: {
     position: "absolute",
     top: 0,

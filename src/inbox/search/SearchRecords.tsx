@@ -1,4 +1,5 @@
 import { useState } from "react";
+import type { Dispatch, SetStateAction } from "react";
 import { StyleSheet, View } from "react-native";
 import { attempt } from "@/kit/failure";
 import picture from "@/assets/figure/popup_photo_search2.png";
@@ -16,7 +17,7 @@ import { rowStyles } from "./rowStyles";
 
 type Props = {
   recordArray: SearchRecord[];
-  setRecordArray: (records: SearchRecord[]) => void;
+  setRecordArray: Dispatch<SetStateAction<SearchRecord[]>>;
 };
 
 /** What the learner found and opened lately. */
@@ -27,7 +28,7 @@ export function SearchRecords({ recordArray, setRecordArray }: Props) {
 
   const removeItem = async (record: SearchRecord) => {
     await SearchHistory.remove(record.id);
-    setRecordArray(recordArray.filter(({ id }) => id !== record.id));
+    setRecordArray((records) => records.filter(({ id }) => id !== record.id));
   };
 
   return (

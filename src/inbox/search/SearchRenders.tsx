@@ -22,6 +22,7 @@ export const SearchRenders = ({ search, renderArray, clickItem, onShowAll }: Pro
     data={renderArray}
     keyExtractor={({ code, type: kind }) => code + kind}
     keyboardShouldPersistTaps="handled"
+    keyboardDismissMode="on-drag"
     renderItem={({ item }) => (
       <View style={[rowStyles.row, rowStyles.line]}>
         <ItemOneLine

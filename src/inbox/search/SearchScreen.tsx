@@ -1,6 +1,6 @@
 import { StatusBar } from "expo-status-bar";
 import { useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { attempt } from "@/kit/failure";
 import { goBack } from "@/kit/navigation";
 import { useLoad } from "@/kit/useLoad";
@@ -82,7 +82,10 @@ function useSearch() {
     page,
     renderArray,
     updateSearch,
-    showAll: () => setPage("allResults"),
+    showAll: () => {
+      Keyboard.dismiss();
+      setPage("allResults");
+    },
   };
 }
 
