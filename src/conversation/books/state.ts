@@ -142,7 +142,9 @@ function* fetchHome({ payload }: ReturnType<typeof actions.fetchConversationHome
   yield* put(actions.updateState({ isFetchingConversationHome: true }));
   let conversationHome = builtInHome;
   try {
-    conversationHome = dataOf(yield* call(getConversationHome, payload));
+    const home = dataOf(yield* call(getConversationHome, payload));
+    if (Object.keys(home).length === 0) throw new Error("an empty home");
+    conversationHome = home;
   } catch (error) {
     log.error("the built-in home takes the place of the service's", error);
     yield* delay(1000);

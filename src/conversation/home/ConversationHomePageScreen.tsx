@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useDay } from "@/kit/useDay";
 import { useLoadInFront } from "@/kit/useLoadInFront";
 import { useParams } from "@/kit/useParams";
 import card from "@/assets/screen/Word/word_icon_card.png";
@@ -110,7 +111,7 @@ function useHomeData() {
     dispatch(conversationBook.fetchLearnRecords());
     dispatch(conversationBook.getPronunciations());
   };
-  useLoadInFront(load, lang, isMissing);
+  useLoadInFront(load, `${lang} ${useDay()}`, isMissing);
 
   const leave = useEffectEvent(() => {
     dispatch(conversationBook.reset());

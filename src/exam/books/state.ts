@@ -48,7 +48,8 @@ const initialState: ExamBookState = {
   selectedRound: "",
   bookParams: null,
   home: {},
-  isFetchingHome: false,
+  // The area asks as soon as it opens.
+  isFetchingHome: true,
   topRanked: {},
   isFetchingTopRanked: false,
   banners: [],

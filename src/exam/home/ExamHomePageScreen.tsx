@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useDay } from "@/kit/useDay";
 import { useLoadInFront } from "@/kit/useLoadInFront";
 import { useParams } from "@/kit/useParams";
 import start from "@/assets/screen/Exam/test_icon_test.png";
@@ -77,7 +78,7 @@ export function ExamHomePageScreen() {
           },
         ]}
       >
-        {page === "newArrival" && <NewArrivalScreen />}
+        {page === "newArrival" && <NewArrivalScreen onRetry={loadMissing} />}
         {page === "topRank" && <TopRankScreen />}
         {page === "startExam" && <StartExamScreen />}
         {page === "myCloud" && <MyCloudScreen />}
@@ -103,7 +104,7 @@ function useHomeData() {
     dispatch(examBook.fetchHome({ lang }));
     dispatch(examBook.fetchLearnRecords());
   };
-  useLoadInFront(load, lang, isMissing);
+  useLoadInFront(load, `${lang} ${useDay()}`, isMissing);
 
   const leave = useEffectEvent(() => {
     dispatch(examBook.reset());

@@ -5,7 +5,7 @@ import { useWalkthrough } from "@/widgets/walkthrough/useWalkthrough";
 import { ExamDailyMultipleChoice } from "../daily/ExamDailyMultipleChoice";
 
 /** The front page of the exam area. */
-export function NewArrivalScreen() {
+export function NewArrivalScreen({ onRetry }: { onRetry: () => void }) {
   const { home, isFetchingHome, learnRecords } = useAppSelector(
     (state) => state.examBook,
   );
@@ -17,10 +17,15 @@ export function NewArrivalScreen() {
       area="exam"
       home={home}
       isLoading={isFetchingHome}
+      onRetry={onRetry}
       learnRecords={learnRecords}
     >
       {home.daily?.exam && (
-        <ExamDailyMultipleChoice exam={home.daily.exam} product={home.daily.product} />
+        <ExamDailyMultipleChoice
+          key={home.daily.exam.code}
+          exam={home.daily.exam}
+          product={home.daily.product}
+        />
       )}
     </AreaFrontPage>
   );

@@ -5,6 +5,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import DailyClass from "@/shared/daily/DailyClass";
 import type { DailyWord } from "@/shared/daily/dailyWord";
 import imageAssets from "@/widgets/imageAssets";
+import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { Text } from "@/widgets/Text";
 import { Colors } from "@/widgets/theme";
@@ -17,10 +18,10 @@ import { NavigationList } from "./NavigationList";
 
 const { user, dailyWordFigure } = imageAssets.screen.homePage;
 
-type Props = { facts: HomeFacts; dailyWord: DailyWord | null };
+type Props = { facts: HomeFacts; dailyWord: DailyWord | null; onRetry: () => void };
 
 /** All that scrolls. */
-export function HomeContent({ facts, dailyWord }: Props) {
+export function HomeContent({ facts, dailyWord, onRetry }: Props) {
   const { response, isLoading } = useAppSelector((state) => state.homepage);
   const sections = useMemo(() => sectionsOf(response ?? {}), [response]);
 
@@ -44,6 +45,9 @@ export function HomeContent({ facts, dailyWord }: Props) {
       <NavigationList />
       <BuyRecord />
       <LoadingIndicator show={isLoading && !response} containerStyle={styles.loading} />
+      {!isLoading && !response && (
+        <LoadFailed themeColor={Colors.themeColor} onRetry={onRetry} />
+      )}
     </GradualScroll>
   );
 }

@@ -16,7 +16,7 @@ export function HomePageScreen() {
   const { translations } = useTranslate();
   const { facts, dailyWords } = useAppSelector((state) => state.homepage);
 
-  useHomeLoads();
+  const load = useHomeLoads();
   useWalkthrough(Walkthrough.homeScreen);
 
   return (
@@ -32,7 +32,7 @@ export function HomePageScreen() {
       >
         {/* All at once: what comes later would push down what is already there. */}
         {facts && dailyWords !== undefined && (
-          <HomeContent facts={facts} dailyWord={dailyWords} />
+          <HomeContent facts={facts} dailyWord={dailyWords} onRetry={load} />
         )}
       </BannerPage>
       <AudioFloatButton />

@@ -33,7 +33,8 @@ const initialState: HomepageState = {
   alreadyPopupAd: false,
   popupAd: null,
   popupAdAppearCounter: {},
-  isLoading: false,
+  // The page asks as soon as it is there.
+  isLoading: true,
 };
 
 export const actionTypes = {

@@ -9,6 +9,7 @@ import type { AreaHomeData, TopicContent } from "@/data/catalogue";
 import type { LearningArea, LearningRecordRow } from "@/data/LearningRecord";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { isArrayWithValue } from "@/widgets/isArrayWithValue";
+import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { Colors, constant } from "@/widgets/theme";
 import { CompositeAdList } from "../catalogue/sections/CompositeAdList";
@@ -25,6 +26,8 @@ type Props = {
   /** What the service shows; empty until it has answered. */
   home: AreaHomeData & { newArrival?: TopicContent[] };
   isLoading: boolean;
+  /** Asks the service once more. Not for an area that has a home without it. */
+  onRetry?: () => void;
   learnRecords: LearningRecordRow[];
   /** Today's word, question or sentence. */
   children: ReactNode;
@@ -38,13 +41,15 @@ export function AreaFrontPage({
   themeColor = Colors.wordTheme,
   home,
   isLoading,
+  onRetry,
   learnRecords,
   children,
   belowArrivals,
 }: Props) {
   const dispatch = useAppDispatch();
   const { newArrival, adList1, adList2, productOverview } = home;
-  const isFirstLoad = isLoading && Object.keys(home).length === 0;
+  const isEmpty = Object.keys(home).length === 0;
+  const isFirstLoad = isLoading && isEmpty;
   const topic = { data: [area] };
 
   const showOverview = (more: FilterSelection = {}) =>
@@ -68,6 +73,9 @@ export function AreaFrontPage({
           themeColor={themeColor}
           containerStyle={styles.firstLoad}
         />
+        {onRetry && !isLoading && isEmpty && (
+          <LoadFailed themeColor={themeColor} onRetry={onRetry} />
+        )}
         {isArrayWithValue(newArrival) && (
           <NewArrivalList
             contents={newArrival}

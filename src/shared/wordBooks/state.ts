@@ -37,7 +37,8 @@ const initialState: WordBookState = {
   myCloudLanguageFilter: null,
   response: {},
   learnRecords: [],
-  isLoading: false,
+  // The area asks as soon as it opens.
+  isLoading: true,
 };
 
 export const actionTypes = {

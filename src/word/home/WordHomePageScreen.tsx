@@ -2,7 +2,7 @@ import { useState } from "react";
 import { goTo } from "@/kit/navigation";
 import type { AreaRoutes } from "@/kit/routes";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
-import { useLoad } from "@/kit/useLoad";
+import { useLoadInFront } from "@/kit/useLoadInFront";
 import { useParams } from "@/kit/useParams";
 import card from "@/assets/screen/Word/word_icon_card.png";
 import cloud from "@/assets/screen/Word/word_icon_cloud.png";
@@ -109,11 +109,11 @@ function useBanners() {
   const dispatch = useAppDispatch();
   const { langKey } = useTranslate();
 
-  useLoad(() => {
-    dispatch(word.fetchBanners({ lang: langKey }));
-  });
-
   const banners = useAppSelector((state) => state.word.banners);
   const bannerIsLoading = useAppSelector((state) => state.word.bannerIsLoading);
+
+  const load = () => void dispatch(word.fetchBanners({ lang: langKey }));
+  useLoadInFront(load, "banners", !banners?.length && !bannerIsLoading);
+
   return { banners, bannerIsLoading };
 }

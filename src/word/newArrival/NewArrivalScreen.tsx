@@ -1,5 +1,6 @@
 import { useAppDispatch, useAppSelector } from "@/kit/store";
-import { useLoad } from "@/kit/useLoad";
+import { useDay } from "@/kit/useDay";
+import { useLoadInFront } from "@/kit/useLoadInFront";
 import figure from "@/assets/screen/Word/word_figure.png";
 import { AreaFrontPage } from "@/shared/area/AreaFrontPage";
 import DailyClass from "@/shared/daily/DailyClass";
@@ -15,16 +16,18 @@ export function NewArrivalScreen() {
   const dailyWord = useAppSelector((state) => state.homepage.dailyWords);
   const { newArrival, ...home } = response;
 
-  useLoad(() => {
+  const load = () => {
     dispatch(wordBook.fetchData({ lang: langKey }));
     dispatch(wordBook.fetchLearnRecords());
-  });
+  };
+  useLoadInFront(load, useDay(), !isLoading && Object.keys(response).length === 0);
 
   return (
     <AreaFrontPage
       area="word"
       home={newArrival ? { ...home, newArrival: [newArrival] } : home}
       isLoading={isLoading}
+      onRetry={load}
       learnRecords={learnRecords}
     >
       {dailyWord && (

@@ -1,0 +1,51 @@
+import { expect, test } from "@playwright/test";
+import type { Route } from "@playwright/test";
+import { openFromMenu, start } from "./support";
+
+const json = (body: string) => (route: Route) =>
+  route.fulfill({ contentType: "application/json", body });
+
+const failures: [name: string, answer: (route: Route) => Promise<void>][] = [
+  ["can't be reached", (route) => route.abort("connectionrefused")],
+  ["fails", (route) => route.fulfill({ status: 500, body: "Internal Server Error" })],
+  [
+    "hides behind a network's own page",
+    (route) => route.fulfill({ contentType: "text/html", body: "<html>Sign in</html>" }),
+  ],
+  ["answers nothing", json("")],
+  ["answers in another form", json('{"status":200,"results":{"data":[{"list":7}]}}')],
+];
+
+for (const [name, answer] of failures) {
+  test(`a service that ${name} is told of on each area's first page, which can be asked for again`, async ({
+    page,
+  }) => {
+    const notice = page.getByRole("alert").getByText("連線失敗請確認網路連線狀態。");
+    const arrivals = page.getByRole("heading", { name: "最新上架", exact: true });
+    await page.route("**/api/app/**", answer);
+    await start(page);
+    await expect(notice).toBeAttached();
+
+    await openFromMenu(page, "情境 會話", "最新上架");
+    await expect(arrivals).toBeVisible();
+    for (const area of ["單字 學習", "模擬 測驗"]) {
+      await page.route("**/api/app/**", answer);
+      await openFromMenu(page, area, "最新上架");
+      await expect(notice).toBeVisible();
+      await page.unroute("**/api/app/**");
+      await page.getByRole("button", { name: "再試一次" }).click();
+      await expect(arrivals).toBeVisible();
+      await expect(notice).toBeHidden();
+    }
+  });
+}
+
+test("at midnight the open app goes on to the next day's word", async ({ page }) => {
+  await page.clock.install({ time: new Date("2026-12-25T23:59:50+08:00") });
+  await start(page);
+  const card = page.getByRole("button", { name: "每日一課" });
+  const today = (await card.getAttribute("aria-label"))!;
+
+  await page.clock.runFor(20_000);
+  await expect(card).not.toHaveAttribute("aria-label", today);
+});
