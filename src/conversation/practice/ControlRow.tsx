@@ -8,7 +8,7 @@ import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { fittingSize } from "@/widgets/fittingSize";
 import { Icon } from "@/widgets/Icon";
 import { Text } from "@/widgets/Text";
-import { Colors, constant } from "@/widgets/theme";
+import { Colors, constant, space } from "@/widgets/theme";
 
 type Props = { left?: ReactNode; right: ReactNode; children: ReactNode };
 
@@ -18,9 +18,9 @@ export function ControlRow({ left, right, children }: Props) {
 
   return (
     <View style={[styles.row, { paddingBottom: bottom }]}>
-      <View style={styles.box}>{left}</View>
+      <View style={[styles.box, styles.left]}>{left}</View>
       <View style={styles.box}>{children}</View>
-      <View style={styles.box}>{right}</View>
+      <View style={[styles.box, styles.right]}>{right}</View>
     </View>
   );
 }
@@ -106,8 +106,11 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
     minHeight: Math.max(DeviceDimesions.ScreenHeight * 0.12, 84),
+    paddingHorizontal: space.page,
   },
   box: { flex: 1, alignItems: "center", justifyContent: "center" },
+  left: { alignItems: "flex-start" },
+  right: { alignItems: "flex-end" },
   record: {
     alignItems: "center",
     justifyContent: "center",

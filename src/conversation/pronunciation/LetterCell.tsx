@@ -2,7 +2,6 @@ import { StyleSheet } from "react-native";
 import type { PronouncedLetter } from "@/data/client/conversation";
 import { useSound } from "@/shared/voice/useSound";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { fittingSize } from "@/widgets/fittingSize";
 import { replacePhonetic } from "@/widgets/phonetics/replacePhonetic";
 import { Text } from "@/widgets/Text";
@@ -12,21 +11,19 @@ type Props = {
   data: PronouncedLetter;
   /** Draws the notation in phonetic signs. */
   useKK: boolean;
+  size: number;
 };
 
-/** Four stand side by side, also on small screens. */
-const size = Math.min(70, DeviceDimesions.ScreenWidth * 0.2);
-const room = { width: size - 6, height: 24 };
-
 /** A letter that speaks. It stays pressed in as long. */
-export function LetterCell({ data: { letter, pronounce, audio }, useKK }: Props) {
+export function LetterCell({ data: { letter, pronounce, audio }, useKK, size }: Props) {
   const { isPlaying, togglePlay } = useSound();
+  const room = { width: size - 6, height: 24 };
 
   return (
     <SurfaceButton
       accessibilityLabel={`${letter} ${pronounce}`}
       inner={isPlaying}
-      style={styles.tile}
+      style={[styles.tile, { width: size, height: size }]}
       onPress={() => togglePlay(audio)}
     >
       <Text
@@ -48,8 +45,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     gap: 2,
-    width: size,
-    height: size,
     borderRadius: 4,
   },
   letter: { lineHeight: 26, color: constant.LAYER_ONE_BLUE },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { goBack } from "@/kit/navigation";
 import { useParams } from "@/kit/useParams";
+import type { PronunciationRecord } from "@/data/client/conversation";
 import { VideoTag } from "@/shared/video/VideoTag";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
@@ -15,6 +16,12 @@ import { LetterCell } from "./LetterCell";
 /** Languages whose notation is drawn in phonetic signs: English. */
 const kkLanguages = ["1"];
 
+type LetterSet = PronunciationRecord["sections"][number]["title"][number];
+
+/** Letters that stand side by side. Those that are learned in fives, as kana are, stay together. */
+const rowLengthOf = (sets: LetterSet[]) =>
+  sets.some(({ content }) => content?.length && content.length % 5 === 0) ? 5 : 4;
+
 /** How the letters of a language sound, sheet by sheet. */
 export function PronunciationScreen() {
   const { data } = useParams<"Pronunciation">();
@@ -22,6 +29,9 @@ export function PronunciationScreen() {
   const { bottom } = useSafeAreaInsets();
   const [place, setPlace] = useState(0);
   const current = sections[place];
+  const sets = current?.title ?? [];
+  const rowLength = rowLengthOf(sets);
+  const tileSize = Math.min(70, (PageDimensions.contentWidth / rowLength) * 0.87);
 
   return (
     <View style={styles.page}>
@@ -55,15 +65,22 @@ export function PronunciationScreen() {
             ))}
           </View>
         )}
-        {current?.title?.map(({ title, content = [] }) => (
+        {sets.map(({ title, content = [] }) => (
           <View key={title} style={styles.set}>
             <Text accessibilityRole="header" style={styles.title}>
               {title}
             </Text>
             <View style={styles.letters}>
               {content.map((letter) => (
-                <View key={`${letter.letter}_${letter.pronounce}`} style={styles.cell}>
-                  <LetterCell data={letter} useKK={kkLanguages.includes(languageId)} />
+                <View
+                  key={`${letter.letter}_${letter.pronounce}`}
+                  style={[styles.cell, { width: `${100 / rowLength}%` }]}
+                >
+                  <LetterCell
+                    data={letter}
+                    useKK={kkLanguages.includes(languageId)}
+                    size={tileSize}
+                  />
                 </View>
               ))}
             </View>
@@ -102,11 +119,10 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.33,
     borderColor: constant.LAYER_TWO_BLUE,
   },
-  letters: { flexDirection: "row", flexWrap: "wrap", justifyContent: "flex-start" },
+  letters: { flexDirection: "row", flexWrap: "wrap", marginTop: space.xs },
   cell: {
     alignItems: "center",
     justifyContent: "center",
-    width: "25%",
     aspectRatio: 1,
   },
 });
