@@ -27,7 +27,8 @@ export function ContactCustomerService() {
   const { translations } = useTranslate();
   const back = useBackMember();
   const issues = useThreads();
-  const { area, opened, detail, fade, open, show, close, forget } = useOpenedThread();
+  const { area, opened, isOpen, detail, fade, open, show, close, forget } =
+    useOpenedThread();
   const [tab, setTab] = useTab(forget);
   const { isBusy, sendMessage } = useSendMessage();
   const page = useAnimatedStyle(() => ({ opacity: 1 - fade.value }));
@@ -43,7 +44,7 @@ export function ContactCustomerService() {
               : "Member.Custom.ContactCustomerService"
           ]
         }
-        goBack={detail ? close : back}
+        goBack={isOpen ? close : back}
       />
       <KeyBoardAvoidingWrapper style={styles.fill}>
         <View ref={area} collapsable={false} style={styles.fill}>

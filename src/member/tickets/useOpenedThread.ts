@@ -56,7 +56,9 @@ export function useOpenedThread() {
     fold();
   };
 
+  /** A card that still turns goes straight back. */
   const close = () => {
+    if (!detail) return fold();
     fade.value = withTiming(
       1,
       { duration: 250, easing: Easing.bezier(0.11, 0, 0.5, 0) },
@@ -73,12 +75,14 @@ export function useOpenedThread() {
     setOpened(null);
   };
 
+  const isOpen = opened !== null && !opened.isClosing;
   useBackHandler(() => {
-    if (opened && detail) close();
+    if (isOpen) close();
     return opened !== null;
   });
 
-  return { area, opened, detail: opened && detail, fade, open, show, close, forget };
+  const shown = isOpen ? detail : null;
+  return { area, opened, isOpen, detail: shown, fade, open, show, close, forget };
 }
 
 const placeOf = (view: View | null) =>
