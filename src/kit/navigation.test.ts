@@ -27,6 +27,7 @@ test.each([
     ["BottomTab", "BottomTabWord", "Search"],
     ["BottomTabWord", "MemberStack", "UpdateInfo"],
   ],
+  ["NotificationAd1", ["BottomTab"], ["BottomTab", "HomePage", "NotificationAd1"]],
   ["LearnRecord", ["BottomTab"], ["BottomTab", "MemberStack", "LearnRecord"]],
   ["ChapterOverview", ["BottomTab"], ["ChapterOverview"]],
   [

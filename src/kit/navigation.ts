@@ -22,9 +22,22 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
 export function goTo<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   if (!navigationRef.isReady()) return;
   const [root, ...inner] = pathTo(name, openRoutes(), tabInFront());
+  if (isArea(root) && root !== "BottomTab") bringForward(root);
   navigationRef.dispatch(
     CommonActions.navigate(root, nest(inner, asked(name, params)), { pop: true }),
   );
+}
+
+/**
+ * Back from an open area then leads to the areas that lay over it. The home area stays below all
+ * others: who returns there has left them.
+ */
+function bringForward(area: AreaName) {
+  const { routes = [] } = navigationRef.getRootState() ?? {};
+  const place = routes.findLastIndex(({ name }) => name === area);
+  const areasOver = routes.slice(place + 1).filter(({ name }) => isArea(name));
+  if (place < 0 || areasOver.length === 0) return;
+  leaveOpen([...routes.slice(0, place), ...areasOver, routes[place]]);
 }
 
 /** Puts a route in the place of the full-screen one at hand: Back does not return to that. */
@@ -51,12 +64,7 @@ export function replaceOpen<Name extends keyof RootRoutes>(
   const { routes = [] } = navigationRef.getRootState() ?? {};
   const place = routes.findLastIndex((route) => route.name === open);
   if (place < 0) return;
-  const below: Pick<(typeof routes)[number], "name" | "params">[] = routes.slice(
-    0,
-    place,
-  );
-  const left = [...below, { name, params }];
-  navigationRef.dispatch(CommonActions.reset({ index: place, routes: left }));
+  leaveOpen([...routes.slice(0, place), { name, params }]);
 }
 
 /** Opens a full-screen route over what is open, without the routes that led there. */
@@ -66,11 +74,8 @@ export function openWithout<Name extends keyof RootRoutes>(
   ...[params]: Params<Name>
 ) {
   const { routes = [] } = navigationRef.getRootState() ?? {};
-  const below: Pick<(typeof routes)[number], "name" | "params">[] = routes.filter(
-    (route) => !left.some((each) => each === route.name),
-  );
-  const open = [...below, { name, params }];
-  navigationRef.dispatch(CommonActions.reset({ index: below.length, routes: open }));
+  const below = routes.filter((route) => !left.some((each) => each === route.name));
+  leaveOpen([...below, { name, params }]);
 }
 
 /**
@@ -90,8 +95,7 @@ export function startOverAt<Name extends RouteName>(
   ...[params]: Params<Name>
 ) {
   if (!navigationRef.isReady()) return;
-  const routes = [{ name, params: asked(name, params) }];
-  navigationRef.dispatch(CommonActions.reset({ index: 0, routes }));
+  leaveOpen([{ name, params: asked(name, params) }]);
 }
 
 /**
@@ -102,8 +106,12 @@ export function startOverBelow(front: keyof RootRoutes, name: AreaName) {
   const state = navigationRef.getRootState();
   const inFront = state?.routes[state.index];
   if (inFront?.name !== front) return startOverAt(name);
-  const routes: Pick<typeof inFront, "name" | "params">[] = [{ name }, inFront];
-  navigationRef.dispatch(CommonActions.reset({ index: 1, routes }));
+  leaveOpen([{ name }, inFront]);
+}
+
+/** Full-screen routes in their order; the last one is in front. Those that were open stay as they are. */
+function leaveOpen(routes: { name: string; params?: object }[]) {
+  navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
 }
 
 /** Answers false where there is nothing to go back to. */

@@ -296,7 +296,13 @@ const sharedTabs = {
  */
 export const areaStacks = {
   BottomTab: {
-    HomePage: ["HomePage", "MyCloudScreen", ...sharedScreens],
+    HomePage: [
+      "HomePage",
+      "MyCloudScreen",
+      ...sharedScreens,
+      "NotificationAd1",
+      "NotificationAd2",
+    ],
     ...sharedTabs,
   },
   BottomTabKIV: { KIVStack: ["KIV", ...sharedScreens], ...sharedTabs },
