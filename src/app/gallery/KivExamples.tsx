@@ -21,7 +21,7 @@ const [, media] = sections;
 const shelf = [
   ...discs.map((disc) => ({ ...disc, type: "voice" })),
   ...media.data[1].list.map((still) => ({ ...still, type: "video" })),
-  products[0],
+  products[1],
 ];
 const nothing = () => {};
 
