@@ -1,5 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Locator, Page } from "@playwright/test";
+import { openArea, openChapters } from "./conversationSteps";
 import { changeContent, openWordList, start, startAsMember } from "./support";
 
 const rhythm = "聽見英文的節奏";
@@ -90,6 +91,42 @@ test("marked words are found again, told and given up", async ({ page }) => {
   await expect(hearts(sheet)).toHaveCount(1);
   await button(page, "前往單字書").click();
   await expect(page.getByText("上次學習時間")).toBeVisible();
+});
+
+test("marked sentences are found again, and lead to their list from its first line", async ({
+  page,
+}) => {
+  await start(page);
+  await openArea(page);
+  await openChapters(page, "英文會話", "短句");
+  await button(page, /認識新朋友/).click();
+  await button(page, /打招呼/).click();
+  const [first, second] = ["Hi, how's it going?", "Pretty good, thanks. And you?"];
+  const heart = page.getByRole("checkbox", { name: second }).last();
+  await heart.click();
+  await expect(heart).toBeChecked();
+  await page.reload();
+  await button(page, "我的最愛").last().click();
+
+  const sheet = page.getByRole("dialog", { name: "英文會話" });
+  const openSheet = () =>
+    button(page, /^英文會話/)
+      .last()
+      .click();
+  const openList = () => sheet.getByRole("button", { name: second }).click();
+  await openSheet();
+  for (const isMarked of [false, true]) {
+    await hearts(sheet).click();
+    await expect(hearts(sheet)).toBeChecked({ checked: isMarked });
+  }
+  await openList();
+  await expect(page.getByText(first)).toBeInViewport({ ratio: 1 });
+  await page.goBack();
+  // Its sentences are there at once now.
+  await openSheet();
+  await openList();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByText(first)).toBeInViewport({ ratio: 1 });
 });
 
 test("the study diary shows what it is asked for, and leads back to it", async ({
