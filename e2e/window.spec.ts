@@ -31,6 +31,20 @@ for (const [how, viewport, column] of [
   });
 }
 
+test("no focus can scroll a screen to what it cuts off", async ({ page }) => {
+  await start(page);
+  await page.getByRole("button", { name: "單字學習" }).click();
+  await expect(page.getByRole("button", { name: "熱門排行" })).toBeVisible();
+  const moved = await page.locator("div:not([dir])").evaluateAll((views) =>
+    views.filter((view) => {
+      if (getComputedStyle(view).overflow !== "hidden") return false;
+      view.scrollTop = 50;
+      return view.scrollTop > 0;
+    }),
+  );
+  expect(moved).toHaveLength(0);
+});
+
 test.describe("on a fine screen", () => {
   test.use({ deviceScaleFactor: 3 });
   test("pictures are drawn from their largest size", async ({ page }) => {

@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { goBack } from "@/kit/navigation";
 import { log } from "@/platform/log";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
-import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { Colors, colors } from "@/widgets/theme";
 
@@ -49,13 +48,11 @@ function later<Known extends Screens>(fetchScreens: () => Promise<Known>) {
 
       const Screen: ComponentType | undefined = screens?.[name];
       if (Screen) return <Screen />;
-      if (state === "loading") return <LoadingIndicator />;
+      if (state !== "failed") return null;
       return (
         <View style={styles.page}>
           <HeaderBack themeColor={colors.primary} backButtonPress={goBack} />
-          <View style={styles.middle}>
-            <LoadFailed onRetry={() => setState("loading")} />
-          </View>
+          <LoadFailed onRetry={() => setState("loading")} />
         </View>
       );
     };
@@ -72,5 +69,4 @@ export const word = later(() => import("@/word/screens"));
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
-  middle: { flex: 1, justifyContent: "center" },
 });

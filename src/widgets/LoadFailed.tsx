@@ -11,7 +11,7 @@ type Props = {
   themeColor?: string;
 };
 
-/** Stands in the place of what could not be loaded. */
+/** Stands in the place of what could not be loaded: in the middle of the room that this leaves. */
 export function LoadFailed({ onRetry, text, themeColor = constant.THEME_COLOR }: Props) {
   const { translations } = useTranslate();
 
@@ -31,7 +31,13 @@ export function LoadFailed({ onRetry, text, themeColor = constant.THEME_COLOR }:
 }
 
 const styles = StyleSheet.create({
-  notice: { alignItems: "center", gap: space.md, padding: space.lg },
+  notice: {
+    flexGrow: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: space.md,
+    padding: space.lg,
+  },
   text: { ...type.fs14, lineHeight: 20, textAlign: "center", color: colors.gray01 },
   button: { minWidth: 140, height: 44, borderRadius: 22, paddingHorizontal: space.lg },
 });

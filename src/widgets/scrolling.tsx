@@ -23,9 +23,17 @@ export const FlatList = <Item,>(
   props: FlatListProps<Item> & { ref?: Ref<PlainFlatList<Item>> },
 ) => (
   <Unwatched>
-    <PlainFlatList overScrollMode="never" {...props} {...useWatched(props)} />
+    <PlainFlatList
+      overScrollMode="never"
+      {...props}
+      {...useWatched(props)}
+      contentContainerStyle={[!props.horizontal && filling, props.contentContainerStyle]}
+    />
   </Unwatched>
 );
+
+/** What stands in the place of the entries has all the room that they would have. */
+const filling = { flexGrow: 1 };
 
 /** What scrolls inside a page isn't the page. */
 const Unwatched = ({ children }: { children: ReactNode }) => (

@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { goBack } from "@/kit/navigation";
@@ -27,21 +26,13 @@ export function ConversationPracticeScreen() {
   const [takes, setTakes] = useState<Record<number, string>>({});
   const [isRestarting, setIsRestarting] = useState(false);
   const list = useRef<ScrollView>(null);
-  /** The line that is in view. */
-  const [shownPlace, setShownPlace] = useState(0);
-  const isFocused = useIsFocused();
 
   const isMyTurn = lines[place]?.character === name;
   const isOver = place >= lines.length - 1;
   const isReady = !isBusy && !isRestarting && (!isMyTurn || place in takes);
-  // What ends the practice comes under the finger that went on, and may be pressed twice.
-  const canEnd = isReady && shownPlace === place && isFocused;
 
   useEffect(() => {
-    const timer = setTimeout(() => {
-      list.current?.scrollToEnd({ animated: true });
-      setShownPlace(place);
-    }, 500);
+    const timer = setTimeout(() => list.current?.scrollToEnd({ animated: true }), 500);
     return () => clearTimeout(timer);
   }, [place]);
 
@@ -96,7 +87,7 @@ export function ConversationPracticeScreen() {
           isOver && (
             <StepButton
               text={translations["Conversation.SentencePractice.Retry"]}
-              isEnabled={canEnd}
+              isEnabled={isReady}
               paleColor={constant.LAYER_THREE_BLUE}
               onPress={retry}
             />
@@ -106,7 +97,7 @@ export function ConversationPracticeScreen() {
           isOver ? (
             <StepButton
               text={translations["Conversation.ConversationPractice.End"]}
-              isEnabled={canEnd}
+              isEnabled={isReady}
               isDark
               paleColor={constant.LAYER_THREE_BLUE}
               onPress={() => goBack()}

@@ -26,6 +26,7 @@ export function MyCloudScreen() {
       <CategoryProductSectionList
         showCategoryHeader={false}
         sections={shown}
+        tellsNothing={library !== null}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           <>

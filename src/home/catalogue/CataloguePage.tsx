@@ -48,6 +48,7 @@ export function CataloguePage({
         {sections && (
           <ProductSectionList
             showSectionHeaders
+            tellsNothing
             themeColor={themeColor}
             contentContainerStyle={[styles.list, isHidden && styles.hidden]}
             sections={shown}
@@ -65,9 +66,7 @@ export function CataloguePage({
           />
         )}
         {!sections && status === "failed" && (
-          <View style={styles.middle}>
-            <LoadFailed themeColor={themeColor} onRetry={load} />
-          </View>
+          <LoadFailed themeColor={themeColor} onRetry={load} />
         )}
         <LoadingIndicator
           show={sections ? isHidden : status === "loading"}
@@ -80,7 +79,6 @@ export function CataloguePage({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
-  middle: { flex: 1, justifyContent: "center" },
   list: { paddingBottom: 15 },
   hidden: { opacity: 0 },
   filter: { marginTop: 20 },

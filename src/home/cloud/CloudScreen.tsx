@@ -54,6 +54,7 @@ export function CloudScreen() {
         <CategoryProductSectionList
           sections={shown}
           showCategoryHeader={!hasFailed}
+          tellsNothing={status === "ready"}
           contentContainerStyle={styles.list}
           onPressOverride={openProduct}
           onLongPress={offerRemoval}

@@ -5,10 +5,11 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { Sheet } from "@/widgets/modals/Sheet";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { NothingHere } from "@/widgets/NothingHere";
 import { Press } from "@/widgets/Press";
 import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
-import { Colors, colors, space, type } from "@/widgets/theme";
+import { Colors, space, type } from "@/widgets/theme";
 
 type Props<Item> = {
   isOpen: boolean;
@@ -56,7 +57,7 @@ export function FavoriteSheet<Item>({
         style={styles.list}
         ListEmptyComponent={
           items ? (
-            <Text style={styles.none}>{translations["Favorite.Content.NullInBook"]}</Text>
+            <NothingHere text={translations["Favorite.Content.NullInBook"]} />
           ) : (
             <LoadingIndicator containerStyle={styles.loading} />
           )
@@ -92,7 +93,6 @@ const styles = StyleSheet.create({
     color: Colors.darkText,
   },
   list: { flex: 1 },
-  none: { ...type.fs14, padding: space.lg, textAlign: "center", color: colors.gray01 },
-  loading: { height: 200 },
+  loading: { flexGrow: 1, minHeight: 200 },
   close: { position: "absolute", top: 14, right: 12 },
 });

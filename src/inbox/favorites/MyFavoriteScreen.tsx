@@ -19,8 +19,8 @@ import { actions as favorite } from "@/shared/hearts/state";
 import { Header } from "@/widgets/headers/Header";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
-import { Text } from "@/widgets/Text";
-import { Colors, colors, space, type } from "@/widgets/theme";
+import { NothingHere } from "@/widgets/NothingHere";
+import { Colors, space } from "@/widgets/theme";
 import { FavoriteConversationModal } from "./FavoriteConversationModal";
 import { FavoriteWordModal } from "./FavoriteWordModal";
 
@@ -56,7 +56,7 @@ export function MyFavoriteScreen() {
             <Filter selected={selection} onSelect={setSelection} style={styles.filter} />
           }
           ListEmptyComponent={() => (
-            <Text style={styles.none}>{translations["Favorite.Content.Null"]}</Text>
+            <NothingHere text={translations["Favorite.Content.Null"]} />
           )}
         />
       )}
@@ -118,12 +118,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   list: { paddingBottom: space.lg * 2 },
   filter: { marginTop: 20 },
-  none: {
-    ...type.fs16,
-    lineHeight: 24,
-    paddingTop: 120,
-    paddingHorizontal: space.page,
-    textAlign: "center",
-    color: colors.gray01,
-  },
 });

@@ -19,9 +19,9 @@ import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
 import { Header } from "@/widgets/headers/Header";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { NothingHere } from "@/widgets/NothingHere";
 import { FlatList } from "@/widgets/scrolling";
-import { Text } from "@/widgets/Text";
-import { Colors, colors, PageDimensions, space, type } from "@/widgets/theme";
+import { Colors, PageDimensions, space } from "@/widgets/theme";
 
 /** The study diary: what the learner studied lately, and the way back to it. */
 export function LearnScreen() {
@@ -52,9 +52,7 @@ export function LearnScreen() {
         />
       )}
       {isRead && isEmpty && (
-        <View style={styles.middle}>
-          <Text style={styles.none}>{translations["Learn.LearnScreen.NoHistory"]}</Text>
-        </View>
+        <NothingHere text={translations["Learn.LearnScreen.NoHistory"]} />
       )}
       {isRead && !isEmpty && (
         <FlatList
@@ -109,8 +107,6 @@ const diaryRows = (sections: LearnSection[], selection: FilterSelection): DiaryR
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
-  middle: { flex: 1, justifyContent: "center", padding: space.page },
-  none: { ...type.fs16, lineHeight: 24, textAlign: "center", color: colors.gray01 },
   list: { paddingBottom: space.lg * 2 },
   filter: { marginTop: 20 },
   area: { marginHorizontal: PageDimensions.horizontalMargin, marginVertical: space.sm },

@@ -121,8 +121,6 @@ function SubjectField({ subject, setSubject, isMissing }: SubjectProps) {
       </Press>
       <SelectPanel
         title={translations["Member.Custom.SelectQs"]}
-        cancelText={translations["Alert.Title.Cancel"]}
-        confirmText={translations["Alert.Title.Check"]}
         keepsChoice
         checked={checked}
         options={options}

@@ -48,6 +48,7 @@ export function AreaRanking({
   return (
     <ProductSectionList
       sections={sections}
+      tellsNothing={products !== undefined}
       isContentLoading={isLoading}
       themeColor={themeColor}
       contentContainerStyle={styles.list}

@@ -3,15 +3,15 @@ import type { ReactNode } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import { FlatList } from "@/widgets/scrolling";
 import { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "../DeviceDimesions";
-import { Icon } from "../Icon";
 import { Sheet } from "../modals/Sheet";
+import { NothingHere } from "../NothingHere";
 import { Press } from "../Press";
 import { Text, TextInput } from "../Text";
-import { Colors, colors, constant, space, type } from "../theme";
+import { Colors, colors, constant, space } from "../theme";
 import { changeAlias } from "./changeAlias";
+import { ChoiceButtons, ChoiceMark, choiceStyles, ChoiceTitle } from "./choiceSheet";
 import type { OptionItem } from "./ticks";
 
 export type SheetTexts = {
@@ -52,7 +52,7 @@ export function PickerSheet(props: Props) {
     title = "",
     cancelButtonText = translations["Alert.Title.Cancel"],
     selectButtonText = translations["Alert.Title.Check"],
-    listEmptyTitle = translations["Member.Custom.NoInfo"],
+    listEmptyTitle,
     searchPlaceHolderText,
     data,
     ticked,
@@ -62,7 +62,6 @@ export function PickerSheet(props: Props) {
   } = props;
   const heading = props.popupTitle || title;
   const [keyword, setKeyword] = useState("");
-  const { bottom } = useSafeAreaInsets();
   const sheetHeight = useSharedValue(height);
   const grow = useAnimatedStyle(() => ({ height: sheetHeight.value }));
 
@@ -83,12 +82,7 @@ export function PickerSheet(props: Props) {
       accessibilityLabel={heading}
       style={[styles.sheet, isLarge && styles.largeSheet, grow]}
     >
-      <Text
-        accessibilityRole="header"
-        style={[styles.title, isLarge && type.fs20, { color: colorTheme }]}
-      >
-        {heading}
-      </Text>
+      <ChoiceTitle text={heading} color={colorTheme} isLarge={isLarge} />
       {props.showSearchBox && (
         <TextInput
           accessibilityLabel={searchPlaceHolderText ?? heading}
@@ -105,10 +99,10 @@ export function PickerSheet(props: Props) {
         />
       )}
       {rows.length === 0 ? (
-        <Text style={styles.empty}>{listEmptyTitle}</Text>
+        <NothingHere text={listEmptyTitle} />
       ) : (
         <FlatList
-          style={styles.list}
+          style={choiceStyles.options}
           keyboardShouldPersistTaps="handled"
           data={rows}
           extraData={ticked}
@@ -117,59 +111,33 @@ export function PickerSheet(props: Props) {
           renderItem={({ item }) => {
             const isTicked = ticked.includes(item.id);
             return (
-              <Press
-                accessibilityRole={isSelectSingle ? "radio" : "checkbox"}
-                aria-checked={isTicked}
-                style={styles.row}
-                onPress={() => props.onTick(item)}
-              >
-                {props.renderPicture?.(item)}
-                <Text style={styles.name}>{item.name}</Text>
-                <Icon
-                  name={isTicked ? "check-circle" : "circle"}
-                  size={20}
-                  color={isTicked ? colorTheme : "#777777"}
-                />
-              </Press>
+              <>
+                <Press
+                  accessibilityRole={isSelectSingle ? "radio" : "checkbox"}
+                  aria-checked={isTicked}
+                  style={choiceStyles.option}
+                  onPress={() => props.onTick(item)}
+                >
+                  {props.renderPicture?.(item)}
+                  <Text style={choiceStyles.name}>{item.name}</Text>
+                  <ChoiceMark isTicked={isTicked} color={colorTheme} />
+                </Press>
+                <View style={choiceStyles.line} />
+              </>
             );
           }}
         />
       )}
-      <View style={[styles.buttons, { marginBottom: bottom + space.md }]}>
-        <SheetButton
-          text={cancelButtonText}
-          color={colorTheme}
-          ground={constant.WHITE}
-          onPress={leave(props.onCancel)}
-        />
-        <SheetButton
-          text={selectButtonText}
-          color={constant.WHITE}
-          ground={colorTheme}
-          onPress={leave(props.onConfirm)}
-        />
-      </View>
+      <ChoiceButtons
+        cancelText={cancelButtonText}
+        confirmText={selectButtonText}
+        color={colorTheme}
+        onCancel={leave(props.onCancel)}
+        onConfirm={leave(props.onConfirm)}
+      />
     </Sheet>
   );
 }
-
-type ButtonProps = { text: string; color: string; ground: string; onPress: () => void };
-
-const SheetButton = ({ text, color, ground, onPress }: ButtonProps) => (
-  <Press
-    hitSlop={4}
-    style={[
-      styles.button,
-      {
-        backgroundColor: ground,
-        borderColor: ground === constant.WHITE ? color : ground,
-      },
-    ]}
-    onPress={onPress}
-  >
-    <Text style={[type.fs16B, { color }]}>{text}</Text>
-  </Press>
-);
 
 const styles = StyleSheet.create({
   sheet: {
@@ -178,13 +146,6 @@ const styles = StyleSheet.create({
     backgroundColor: constant.WHITE,
   },
   largeSheet: { borderTopLeftRadius: 30, borderTopRightRadius: 30 },
-  title: {
-    ...type.fs16,
-    padding: space.md,
-    textAlign: "center",
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.neomorph.dark,
-  },
   search: {
     height: 40,
     marginTop: space.md,
@@ -195,25 +156,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     fontSize: 16,
     color: Colors.darkText,
-  },
-  list: { flex: 1, marginVertical: space.sm },
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: space.md,
-    minHeight: 48,
-    paddingHorizontal: space.page,
-    paddingVertical: space.sm,
-  },
-  name: { ...type.fs16, flex: 1, color: Colors.darkText },
-  empty: { flex: 1, padding: space.lg, textAlign: "center", color: colors.gray01 },
-  buttons: { flexDirection: "row", gap: space.md, marginHorizontal: space.page },
-  button: {
-    flex: 1,
-    height: 36,
-    alignItems: "center",
-    justifyContent: "center",
-    borderWidth: 1,
-    borderRadius: 25,
   },
 });

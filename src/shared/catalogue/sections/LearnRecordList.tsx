@@ -7,9 +7,10 @@ import type { LearningRecordRow } from "@/data/LearningRecord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { formatText } from "@/i18n/translations";
 import { useAlert } from "@/i18n/useAlert";
+import { NothingHere } from "@/widgets/NothingHere";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Text } from "@/widgets/Text";
-import { Colors, PageDimensions, type } from "@/widgets/theme";
+import { Colors, PageDimensions } from "@/widgets/theme";
 import { StandardNeomorph } from "../press/NeomorphButton";
 import { CategoryHeader } from "./CategoryHeader";
 
@@ -71,7 +72,7 @@ function LearnRecordTitle({ records, onShowMore, themeColor }: LearnRecordListPr
         onShowMore={records.length > 0 ? onShowMore : undefined}
       />
       {records.length === 0 && (
-        <Text style={styles.none}>{translations["Learn.LearnScreen.NoHistory"]}</Text>
+        <NothingHere text={translations["Learn.LearnScreen.NoHistory"]} />
       )}
     </View>
   );
@@ -163,7 +164,6 @@ function placeOf(record: LearningRecordRow, page: string): string {
 
 const styles = StyleSheet.create({
   section: { paddingTop: 20 },
-  none: { ...type.fs14, paddingVertical: 32, textAlign: "center", color: "#909090" },
   item: { marginHorizontal: PageDimensions.horizontalMargin },
   lastItem: { borderBottomWidth: 0 },
   row: {

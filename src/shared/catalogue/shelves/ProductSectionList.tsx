@@ -4,12 +4,15 @@ import { FlatList } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { ProductCategory, ProductSection } from "@/data/catalogue";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { NothingHere } from "@/widgets/NothingHere";
 import { ShelfRowView } from "./ShelfRowView";
 import type { ShelfRowLook } from "./ShelfRowView";
 import { categoryRows, sectionRows } from "./shelfRows";
 import type { ShelfRow } from "./shelfRows";
 
 type ListProps = ShelfRowLook & {
+  /** Says so where no product is on view. */
+  tellsNothing?: boolean;
   numColumns?: number;
   ListHeaderComponent?: ReactElement | null;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -41,13 +44,14 @@ export function ProductSectionList({
       {...list}
       showProductIndex={list.showProductIndex ?? true}
       rows={sectionRows(sections, options)}
-      ListEmptyComponent={
-        sections.length === 0 && isContentLoading ? (
+      whileEmpty={
+        sections.length === 0 &&
+        isContentLoading && (
           <LoadingIndicator
             containerStyle={styles.loading}
             themeColor={list.themeColor}
           />
-        ) : null
+        )
       }
     />
   );
@@ -78,25 +82,28 @@ export const CategoryProductSectionList = ({
   />
 );
 
+const isContent = ({ kind }: ShelfRow) => kind !== "category" && kind !== "empty";
+
 type RowListProps = Omit<ListProps, "numColumns"> & {
   rows: ShelfRow[];
-  ListEmptyComponent?: ReactElement | null;
+  whileEmpty?: ReactElement | false;
 };
 
 const RowList = ({
   rows,
+  tellsNothing,
+  whileEmpty,
   ListHeaderComponent,
-  ListEmptyComponent,
   contentContainerStyle,
   ...look
 }: RowListProps) => (
   <FlatList
     bounces={false}
-    data={rows}
+    data={tellsNothing && !rows.some(isContent) ? [] : rows}
     keyExtractor={(_row, index) => String(index)}
     renderItem={({ item }) => <ShelfRowView {...look} row={item} />}
     ListHeaderComponent={ListHeaderComponent}
-    ListEmptyComponent={ListEmptyComponent}
+    ListEmptyComponent={whileEmpty || (tellsNothing ? <NothingHere /> : null)}
     contentContainerStyle={contentContainerStyle}
   />
 );

@@ -1,11 +1,16 @@
 import { useRef, useState } from "react";
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from "react-native";
+import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
-import { Icon } from "@/widgets/Icon";
 import { Sheet } from "@/widgets/modals/Sheet";
+import {
+  ChoiceButtons,
+  ChoiceMark,
+  choiceStyles,
+  ChoiceTitle,
+} from "@/widgets/picker/choiceSheet";
 import { Text, TextInput } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
 
@@ -22,8 +27,6 @@ type Props = {
   show: boolean;
   /** What is chosen when the panel opens. */
   checked: number;
-  cancelText?: string;
-  confirmText?: string;
   /** What was picked and cancelled stays picked for the next time. Otherwise it is forgotten. */
   keepsChoice?: boolean;
   /** Whoever shows the panel hides it here. */
@@ -64,19 +67,10 @@ type ChoiceProps = Omit<Props, "show" | "keepsChoice"> & {
 };
 
 /** Lives from one opening to its end. */
-function Choice({
-  title,
-  options,
-  checked,
-  cancelText = "取消",
-  confirmText = "確認",
-  closeModal,
-  fields,
-  onType,
-}: ChoiceProps) {
+function Choice({ title, options, checked, closeModal, fields, onType }: ChoiceProps) {
+  const { translations } = useTranslate();
   const [picked, setPicked] = useState(checked);
   const inputs = useRef<Record<number, TextInput | null>>({});
-  const { bottom } = useSafeAreaInsets();
   const end = (confirmed: boolean) => closeModal(confirmed, picked, fields[picked]);
 
   return (
@@ -85,10 +79,8 @@ function Choice({
       keyboardVerticalOffset={-10}
       style={styles.content}
     >
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
-      <ScrollView style={styles.options} keyboardShouldPersistTaps="handled">
+      <ChoiceTitle text={title} />
+      <ScrollView style={choiceStyles.options} keyboardShouldPersistTaps="handled">
         {options.map((option) => (
           <View key={option.id}>
             {(!option.type || option.type === "textInput") && (
@@ -96,13 +88,13 @@ function Choice({
                 accessibilityRole="radio"
                 accessibilityLabel={option.title}
                 aria-checked={option.id === picked}
-                style={styles.option}
+                style={choiceStyles.option}
                 onPress={() => {
                   setPicked(option.id);
                   inputs.current[option.id]?.focus();
                 }}
               >
-                <Text style={[type.fs16, !option.type && styles.name]}>
+                <Text style={option.type ? type.fs16 : choiceStyles.name}>
                   {option.title}
                 </Text>
                 {option.type && (
@@ -120,25 +112,19 @@ function Choice({
                     }}
                   />
                 )}
-                <Icon
-                  name={option.id === picked ? "check-circle" : "circle"}
-                  size={20}
-                  color={option.id === picked ? constant.BLACK : "#777777"}
-                />
+                <ChoiceMark isTicked={option.id === picked} />
               </Press>
             )}
-            <View style={styles.line} />
+            <View style={choiceStyles.line} />
           </View>
         ))}
       </ScrollView>
-      <View style={[styles.buttons, { marginBottom: 18 + bottom }]}>
-        <Press style={styles.button} onPress={() => end(false)}>
-          <Text style={type.fs16}>{cancelText}</Text>
-        </Press>
-        <Press style={[styles.button, styles.confirm]} onPress={() => end(true)}>
-          <Text style={[type.fs16, { color: constant.WHITE }]}>{confirmText}</Text>
-        </Press>
-      </View>
+      <ChoiceButtons
+        cancelText={translations["Alert.Title.Cancel"]}
+        confirmText={translations["Alert.Title.Check"]}
+        onCancel={() => end(false)}
+        onConfirm={() => end(true)}
+      />
     </KeyboardAvoidingView>
   );
 }
@@ -151,38 +137,11 @@ const styles = StyleSheet.create({
     backgroundColor: constant.WHITE,
   },
   content: { flex: 1 },
-  title: {
-    ...type.fs16B,
-    paddingVertical: 20,
-    textAlign: "center",
-    borderBottomWidth: 1,
-    borderBottomColor: "#CACACA",
-  },
-  options: { flex: 1, marginTop: 12 },
-  option: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 12,
-    minHeight: 44,
-    marginHorizontal: 25,
-    paddingVertical: 12,
-  },
-  name: { flex: 1 },
   field: {
     ...type.fs16,
     flex: 1,
+    minWidth: 0,
     paddingVertical: 0,
     borderBottomWidth: 1,
   },
-  line: { height: 1, marginHorizontal: 22, backgroundColor: "#EAEAEA" },
-  buttons: { flexDirection: "row", gap: 10, marginTop: 16, marginHorizontal: 25 },
-  button: {
-    flex: 1,
-    height: 44,
-    alignItems: "center",
-    justifyContent: "center",
-    borderWidth: 1,
-    borderRadius: 25,
-  },
-  confirm: { backgroundColor: constant.BLACK },
 });
