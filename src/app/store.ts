@@ -36,7 +36,6 @@ import * as word from "@/word/state";
 import * as wordTopRank from "@/word/topRank/state";
 import * as fcm from "@/kit/slices/fcm";
 import * as learn from "@/kit/slices/learn";
-import * as progress from "@/kit/slices/progress";
 import * as route from "@/kit/slices/route";
 import * as tabBar from "@/kit/slices/tabBar";
 import { keepPopupAdCounts } from "./persistence";
@@ -45,7 +44,6 @@ import type { Workers } from "./workers";
 
 /** Every slice under its key in the state. A slice that exports a `saga` gets it started. */
 const slices = {
-  progress,
   kiv,
   floatAd,
   kivVideo,
@@ -85,7 +83,7 @@ export type RootState = { [Key in keyof Slices]: ReturnType<Slices[Key]["reducer
 type Reducers = { [Key in keyof RootState]: Reducer<RootState[Key]> };
 
 /** These are the phone's. All others belong to a learner, and start anew with the next one. */
-const phoneSlices: (keyof Slices)[] = ["user", "progress", "fcm", "adAudio", "floatAd"];
+const phoneSlices: (keyof Slices)[] = ["user", "fcm", "adAudio", "floatAd"];
 
 type Slice = { reducer: unknown; saga?: () => Generator };
 const entries = Object.entries<Slice>(slices);

@@ -3,15 +3,12 @@ import type { ActionOf } from "../slice";
 /** Where the book-audio player returns to. */
 export type RouteState = {
   /** The screen that could last have opened the player. */
-  backRoute:
-    "" | "KIV" | "ShopGuide" | "NotRoute" | "Notification" | "Favorite" | "Member";
-  backBookCode: string;
+  backRoute: "" | "KIV" | "ShopGuide" | "Notification" | "Favorite" | "Member";
 };
-const initialState: RouteState = { backRoute: "", backBookCode: "" };
+const initialState: RouteState = { backRoute: "" };
 
 export const actionTypes = {
   SET_BACK_ROUTE: "route/SET_BACK_ROUTE",
-  SET_BOOK_CODE: "route/SET_BOOK_CODE",
 } as const;
 
 export const actions = {
@@ -19,19 +16,10 @@ export const actions = {
     type: actionTypes.SET_BACK_ROUTE,
     payload,
   }),
-  setBookCode: (payload: string) => ({ type: actionTypes.SET_BOOK_CODE, payload }),
 };
 
-export function reducer(
+export const reducer = (
   state = initialState,
   action: ActionOf<typeof actions>,
-): RouteState {
-  switch (action.type) {
-    case actionTypes.SET_BACK_ROUTE:
-      return { ...state, backRoute: action.payload };
-    case actionTypes.SET_BOOK_CODE:
-      return { ...state, backBookCode: action.payload };
-    default:
-      return state;
-  }
-}
+): RouteState =>
+  action.type === actionTypes.SET_BACK_ROUTE ? { backRoute: action.payload } : state;

@@ -1,9 +1,7 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { goBack, goTo } from "@/kit/navigation";
-import { actions as route } from "@/kit/slices/route";
-import { useAppDispatch } from "@/kit/store";
+import { useBackRoute } from "@/kit/useBackRoute";
 import { useParams } from "@/kit/useParams";
 import { Book } from "@/data/Book";
 import type { ContentBook } from "@/data/Book";
@@ -20,14 +18,9 @@ import { ShopSwiper } from "./ShopSwiper";
 
 /** The page of a printed book with sound. */
 export function ShopScreen() {
-  const dispatch = useAppDispatch();
   const bookCode = String(useParams<"ShopGuide">().bookCode);
   const book = useQuery(() => Book.book(bookCode), bookCode);
-
-  useEffect(() => {
-    dispatch(route.setRoute("ShopGuide"));
-    dispatch(route.setBookCode(bookCode));
-  }, [dispatch, bookCode]);
+  useBackRoute("ShopGuide");
 
   return (
     <View style={styles.page}>

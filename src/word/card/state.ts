@@ -1,21 +1,14 @@
 import { mergeReducer } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
-import type { SkillScore } from "@/data/words/DecoratedWord";
 
 /** How the open list shows each word, by the word's id. */
 export type CardState = {
   viewModeIndexes: Record<string, number>;
   favorites: Record<string, boolean>;
   beVieweds: Record<string, boolean>;
-  scores: Record<string, { analysis: SkillScore[]; progress: number }>;
 };
 
-const initialState: CardState = {
-  viewModeIndexes: {},
-  favorites: {},
-  beVieweds: {},
-  scores: {},
-};
+const initialState: CardState = { viewModeIndexes: {}, favorites: {}, beVieweds: {} };
 
 export const actionTypes = {
   UPDATE_STATE: "card/UPDATE_STATE",
