@@ -37,10 +37,7 @@ test("a page with several questions is named after the current one", () => {
   const load = examArea.updateState({ examQuestions });
 
   expect(after(load, examArea.goto(0)).examArea).toMatchObject({ pageCode: "Q1" });
-  expect(after(load, examArea.goto(1, 1)).examArea).toMatchObject({
-    code: "Q2",
-    pageCode: "Q2-2",
-  });
+  expect(after(load, examArea.goto(1, 1)).examArea).toMatchObject({ pageCode: "Q2-2" });
 });
 
 test("a reset exam keeps its settings and nothing else", () => {

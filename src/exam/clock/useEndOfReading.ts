@@ -14,7 +14,6 @@ export function useEndOfReading(isUp: boolean) {
   );
 
   const end = useEffectEvent(() => {
-    dispatch(actions.updateReadingState({ done: true }));
     if (isListeningDone || firstListening < 0) {
       dispatch(actions.handInExam());
     } else {

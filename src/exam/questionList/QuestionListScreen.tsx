@@ -25,11 +25,11 @@ export function QuestionListScreen() {
   const [open, setOpen] = useState(
     () => examList.find(({ title }) => title === examQuestions?.[examIndex]?.part)?.index,
   );
-  const title = checkAnswer ? "Exam.ExamResult.Title" : "Exam.ExamList.Title";
+  const heading = checkAnswer ? "Exam.ExamResult.Title" : "Exam.ExamList.Title";
 
   return (
     <View style={styles.screen}>
-      <ExamHeader title={translations[title]} onBack={goBack} />
+      <ExamHeader title={translations[heading]} onBack={goBack} />
       <ScrollView contentContainerStyle={styles.page}>
         {examList.map(({ index, title, content }) => {
           const isOpen = index === open;

@@ -36,11 +36,9 @@ export function useOpenQuestion() {
       case "enters section":
         askToEnter(category, () => {
           jump();
-          dispatch(
-            category === "reading"
-              ? actions.updateListeningState({ done: true })
-              : actions.updateReadingState({ done: true }),
-          );
+          if (category === "reading") {
+            dispatch(actions.updateListeningState({ done: true }));
+          }
           goBack();
         });
         break;

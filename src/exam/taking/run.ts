@@ -16,7 +16,6 @@ export const firstPageOf = (examQuestions: ExamQuestion[]) => ({
   examList: buildExamList(examQuestions),
   examIndex: 0,
   examSubIndex: 0,
-  code: examQuestions[0]?.code ?? "",
   pageCode: getPageCode(examQuestions, 0, 0),
   firstListeningIndex: examQuestions.findIndex(
     ({ category }) => category === "listening",

@@ -1,6 +1,5 @@
 import { mergeReducer } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
-import type { Sound } from "@/platform/shortSound/types";
 import type { ExamQuestion } from "@/data/client/examQuestions";
 import type { ExamAnalysis, ExamAnswerRecord, SectionScore } from "@/data/client/exams";
 import type { ExamMarks, ExamSection, ExamSettings } from "@/data/exams/attempt";
@@ -8,13 +7,7 @@ import type { LangKey } from "@/i18n/languages";
 import { getPageCode } from "./run";
 
 /** `isPlayed`: it has played to its end. */
-export type ExamAudio = {
-  sound: Sound | null;
-  isPlayed: boolean;
-  isPlaying: boolean;
-};
-
-export type SectionState = { done: boolean };
+type ExamAudio = { isPlayed: boolean; isPlaying: boolean };
 
 export type ExamAreaState = ExamMarks & {
   /** The stored attempt; null where there is none. */
@@ -25,8 +18,6 @@ export type ExamAreaState = ExamMarks & {
   examQuestions: ExamQuestion[] | null;
   /** The questions did not come. */
   loadFailed: boolean;
-  /** The current item's code. */
-  code: string;
   /** The current page's code: that of the sub-question, where there are some. */
   pageCode: string;
   examIndex: number;
@@ -45,8 +36,7 @@ export type ExamAreaState = ExamMarks & {
   uploadFailed: boolean;
   /** The stored attempts that wait for the service's answer, also of earlier runs. */
   uploads: number[];
-  readingState: SectionState;
-  listeningState: SectionState;
+  listeningState: { done: boolean };
   examSettings: ExamSettings;
   isLoading: boolean;
   /** -1 where the chapter has no listening part. */
@@ -61,7 +51,6 @@ const initialState: ExamAreaState = {
   chapter: "",
   examQuestions: null,
   loadFailed: false,
-  code: "",
   pageCode: "",
   examIndex: 0,
   examSubIndex: 0,
@@ -72,14 +61,13 @@ const initialState: ExamAreaState = {
   answers: {},
   startTime: 0,
   endTime: 0,
-  audio: { sound: null, isPlayed: false, isPlaying: false },
+  audio: { isPlayed: false, isPlaying: false },
   notes: {},
   analysisMode: false,
   analysis: {},
   scoreSection: null,
   uploadFailed: false,
   uploads: [],
-  readingState: { done: false },
   listeningState: { done: false },
   examSettings: {
     examMode: "",
@@ -107,7 +95,6 @@ export const actionTypes = {
   UPDATE_NOTES: "examArea/UPDATE_NOTES",
   FETCH_ANALYSIS: "examArea/FETCH_ANALYSIS",
   HAND_IN_EXAM: "examArea/HAND_IN_EXAM",
-  UPDATE_READING_STATE: "examArea/UPDATE_READING_STATE",
   UPDATE_LISTENING_STATE: "examArea/UPDATE_LISTENING_STATE",
   SET_PAUSE: "examArea/SET_PAUSE",
   DELETE_UNDONE_EXAM_RECORD: "examArea/DELETE_UNDONE_EXAM_RECORD",
@@ -162,11 +149,7 @@ export const actions = {
   }),
   /** However a run ends, it ends with this. */
   handInExam: () => ({ type: actionTypes.HAND_IN_EXAM }),
-  updateReadingState: (payload: Partial<SectionState>) => ({
-    type: actionTypes.UPDATE_READING_STATE,
-    payload,
-  }),
-  updateListeningState: (payload: Partial<SectionState>) => ({
+  updateListeningState: (payload: ExamAreaState["listeningState"]) => ({
     type: actionTypes.UPDATE_LISTENING_STATE,
     payload,
   }),
@@ -205,7 +188,6 @@ export const reducer = mergeReducer(
           ...(isNewPage && { audio: initialState.audio, itemSixDragViewShow: false }),
           examIndex: index,
           examSubIndex: subIndex,
-          code: state.examQuestions?.[index]?.code ?? "",
           pageCode: getPageCode(state.examQuestions, index, subIndex),
         };
       }
@@ -219,13 +201,8 @@ export const reducer = mergeReducer(
         return { ...state, audio: { ...state.audio, ...action.payload } };
       case actionTypes.HAND_IN_EXAM:
         return { ...state, examFinish: true, endTime: new Date() };
-      case actionTypes.UPDATE_READING_STATE:
-        return { ...state, readingState: { ...state.readingState, ...action.payload } };
       case actionTypes.UPDATE_LISTENING_STATE:
-        return {
-          ...state,
-          listeningState: { ...state.listeningState, ...action.payload },
-        };
+        return { ...state, listeningState: action.payload };
       case actionTypes.SET_PAUSE:
         return {
           ...state,

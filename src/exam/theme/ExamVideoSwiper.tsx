@@ -1,10 +1,5 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from "react-native-reanimated";
 import { goTo } from "@/kit/navigation";
 import type { Product } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -12,6 +7,7 @@ import { MyFavoriteHeart } from "@/shared/catalogue/products/Heart";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { ScrollView } from "@/widgets/scrolling";
+import { SlideTrack } from "@/widgets/SlideTrack";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
 import { Colors, colors, constant, PageDimensions, space, type } from "@/widgets/theme";
@@ -35,7 +31,15 @@ export function ExamVideoSwiper({ books }: { books: Product[] }) {
           <Card key={book.id} book={book} />
         ))}
       </ScrollView>
-      {books.length > 1 && <Track current={current} count={books.length} />}
+      {books.length > 1 && (
+        <SlideTrack
+          place={current}
+          count={books.length}
+          width={24}
+          color={constant.EXAM_SWIPER_BAR_DARK_COLOR}
+          trackColor={constant.EXAM_SWIPER_BAR_LIGHT_COLOR}
+        />
+      )}
     </View>
   );
 }
@@ -69,24 +73,7 @@ function Card({ book }: { book: Product }) {
   );
 }
 
-/** Which of the cards is on view. */
-function Track({ current, count }: { current: number; count: number }) {
-  const width = trackWidth / count;
-  const place = useSharedValue(0);
-  useEffect(() => {
-    place.value = withTiming(current * width, { duration: 200 });
-  }, [current, width, place]);
-  const thumb = useAnimatedStyle(() => ({ transform: [{ translateX: place.value }] }));
-
-  return (
-    <View style={styles.track}>
-      <Animated.View style={[styles.thumb, { width }, thumb]} />
-    </View>
-  );
-}
-
 const cardWidth = PageDimensions.contentWidth;
-const trackWidth = 24;
 
 const styles = StyleSheet.create({
   swiper: { alignSelf: "center", width: cardWidth, gap: space.sm },
@@ -104,17 +91,4 @@ const styles = StyleSheet.create({
   buttonText: { ...type.fs14, color: constant.LAYER_TWO_BLUE },
   heart: { position: "absolute", right: 0, bottom: 0 },
   count: { ...type.fs12, color: colors.gray01 },
-  track: {
-    alignSelf: "center",
-    width: trackWidth,
-    height: 6,
-    borderRadius: 3,
-    overflow: "hidden",
-    backgroundColor: constant.EXAM_SWIPER_BAR_LIGHT_COLOR,
-  },
-  thumb: {
-    height: "100%",
-    borderRadius: 3,
-    backgroundColor: constant.EXAM_SWIPER_BAR_DARK_COLOR,
-  },
 });

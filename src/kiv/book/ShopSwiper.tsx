@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated from "react-native-reanimated";
 import type { ContentBook } from "@/data/Book";
 import { ItemsIsLike } from "@/shared/hearts/ItemsIsLike";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
@@ -9,6 +8,7 @@ import { ImageViewer } from "@/widgets/pictures/ImageViewer";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
 import { Slides } from "@/widgets/Slides";
+import { SlideTrack } from "@/widgets/SlideTrack";
 import { Colors } from "@/widgets/theme";
 
 type Props = { book: Pick<ContentBook, "code" | "slogan" | "image_url"> };
@@ -19,7 +19,6 @@ export function ShopSwiper({ book }: Props) {
   const [place, setPlace] = useState(0);
   const [visible, setVisible] = useState(false);
   const images = (book.image_url ?? "").split("|");
-  const thumb = trackWidth / images.length;
 
   return (
     <View style={styles.box}>
@@ -35,12 +34,12 @@ export function ShopSwiper({ book }: Props) {
         ))}
       </Slides>
       <View style={styles.track}>
-        <Animated.View
-          style={[
-            styles.thumb,
-            { width: thumb, transform: [{ translateX: thumb * place }] },
-            { transitionProperty: "transform", transitionDuration: 200 },
-          ]}
+        <SlideTrack
+          place={place}
+          count={images.length}
+          width={36}
+          color={Colors.kivTheme}
+          trackColor="#DDDDDD"
         />
       </View>
       <View style={styles.heart}>
@@ -57,20 +56,10 @@ export function ShopSwiper({ book }: Props) {
 }
 
 const containerSize = DeviceDimesions.ScreenWidth * 0.9 * 0.71;
-const trackWidth = 36;
 
 const styles = StyleSheet.create({
   box: { width: containerSize, height: containerSize + 20, marginTop: 29 },
   picture: { width: containerSize, height: containerSize },
-  track: {
-    alignSelf: "center",
-    width: trackWidth,
-    height: 6,
-    marginTop: 10,
-    borderRadius: 3,
-    overflow: "hidden",
-    backgroundColor: "#DDDDDD",
-  },
-  thumb: { height: 6, borderRadius: 3, backgroundColor: Colors.kivTheme },
+  track: { marginTop: 10 },
   heart: { position: "absolute", right: 6, bottom: 26 },
 });

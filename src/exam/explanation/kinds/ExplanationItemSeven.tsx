@@ -5,7 +5,7 @@ import { Passages } from "../../questions/set/Passages";
 import { ScrollView } from "@/widgets/scrolling";
 import { ExplanationTitle } from "../block/ExplanationTitle";
 import { Html } from "../block/Html";
-import { DashedLine } from "../block/ScriptBox";
+import { DashedLine } from "../block/TwoTexts";
 import { ExplainedSet } from "./ExplainedSet";
 import type { ExplanationProps } from "./kinds";
 

@@ -5,7 +5,7 @@ import { ExamText } from "../../ExamText";
 import { ClozeArticle } from "../../questions/cloze/ClozeArticle";
 import { themeConfig } from "../../themeConfig";
 import { ExplanationTitle } from "../block/ExplanationTitle";
-import { TwoTexts } from "../block/ScriptBox";
+import { TwoTexts } from "../block/TwoTexts";
 import { ExplainedSet } from "./ExplainedSet";
 import type { ExplanationProps } from "./kinds";
 

@@ -29,13 +29,8 @@ function* moveOn(step: 1 | -1) {
 
   const [left, reached] = [items[examIndex], items[place]];
   if (reached) {
-    if (step === 1 && left.category !== reached.category) {
-      const isOver = { done: true };
-      yield* put(
-        reached.category === "reading"
-          ? actions.updateListeningState(isOver)
-          : actions.updateReadingState(isOver),
-      );
+    if (left.category === "listening" && reached.category === "reading" && step === 1) {
+      yield* put(actions.updateListeningState({ done: true }));
     }
     yield* put(actions.goto(place));
   } else if (step === 1 && !examFinish) {
