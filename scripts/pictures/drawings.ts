@@ -254,12 +254,6 @@ export const smallChevron: Picture = {
     `stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round"/>`,
 };
 
-export const sliderThumb: Picture = {
-  width: 16,
-  height: 16,
-  body: disc(16, colours.white),
-};
-
 export const member = layers(
   66,
   66,

@@ -61,7 +61,6 @@ export const pictures: Record<string, Record<string, Picture>> = {
   },
 
   "screen/Common": {
-    kiv_icon_download: icon("download-simple", teal, 13, "bold"),
     kiv_icon_like: icon("heart", red, 22, "fill"),
     kiv_icon_like_outline: icon("heart", red, 22),
     kiv_icon_player: icon("vinyl-record", white, 28),
@@ -160,7 +159,6 @@ export const pictures: Record<string, Record<string, Picture>> = {
     kiv_audio_list_button: icon("headphones", teal, 26),
     kiv_icon_arrowright: icon("caret-right", silver, 15, "bold"),
     kiv_icon_cloud: menu("cloud-check", teal),
-    kiv_icon_filter_g: icon("funnel", teal, 14, "fill"),
     kiv_icon_hot: menu("fire", teal),
     kiv_icon_music: menu("headphones", teal),
     kiv_icon_new: menu("sparkle", teal),
@@ -247,7 +245,6 @@ export const pictures: Record<string, Record<string, Picture>> = {
   },
 
   "screen/VideoPlayer": {
-    icon_control_slider: drawn.sliderThumb,
     kiv_icon_videofast: drawn.jump("arrow-clockwise"),
     kiv_icon_videofull: icon("corners-out", white, 32),
     kiv_icon_videonarrow: icon("corners-in", white, 32),
