@@ -6,4 +6,3 @@ export const currentNetwork = async (): Promise<Network> => ({
   isReachable: false,
   kind: "none",
 });
-export const onNetworkChange = () => () => {};

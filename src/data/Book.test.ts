@@ -8,7 +8,7 @@ import { openGuestContext } from "./userContext";
 jest.mock("./contentDatabase");
 jest.mock("@/platform/log");
 
-const codes = (books: { code: string }[] | null) => books?.map((book) => book.code);
+const codes = (books: { code: string }[]) => books.map((book) => book.code);
 const run = (sql: string) => sqliteTool.exec(ShareDataService.appdb, sql, [], true);
 
 beforeAll(async () => {
@@ -32,7 +32,7 @@ test("languages without a name of their own share one", async () => {
 });
 
 test("installed books stay listed when the catalogue hides them, each once with its tags", async () => {
-  const [book, ...others] = (await Book.getMyCloudBooks(["英文"])) ?? [];
+  const [book, ...others] = await Book.getMyCloudBooks(["英文"]);
   expect(book).toMatchObject({ code: "EN2", tag_name: "會話,旅行" });
   expect(others).toEqual([]);
   expect(codes(await Book.getMyCloudBooks(["英文"], true))).toEqual(["JA1"]);

@@ -10,7 +10,7 @@ beforeAll(openGuestContext);
 beforeEach(() => ShareDataService.userdb?.executeSql("DELETE FROM learning_records"));
 
 const diary = async () =>
-  (await LearningRecord.all())?.map((row) => [
+  (await LearningRecord.all()).map((row) => [
     row.created_at,
     row.book_code,
     row.level_code,
@@ -28,7 +28,7 @@ test("a day holds the last place in a book, and each day its own", async () => {
     ["2024-03-04", "WEN01", "3"],
     [localDay(), "WEN01", "2"],
   ]);
-  expect((await LearningRecord.all())?.[1].type).toBe("sentence");
+  expect((await LearningRecord.all())[1].type).toBe("sentence");
 });
 
 test("records of the service don't replace what was studied meanwhile", async () => {

@@ -14,9 +14,7 @@ const ShareDataService = {
   /** A book-audio album is being downloaded: the tab bar ignores presses. */
   isDownloading: false,
 
-  // The list on one screen, and how a screen above tells it of changes.
-  myCardSentences: [] as object[],
-  updateMyCardSentences: null as ((sentences: object[]) => void) | null,
+  /** Reads the member's messages anew where they are on view. */
   refreshContactCustomerServiceScreen: null as (() => void) | null,
 
   /** The top margin of screen headers: a band 528 high in a design 1125 wide, a fifth of it. */

@@ -1,7 +1,6 @@
 import {
   _filterJpWord,
   checkedCurrentItem,
-  formatTime,
   hintCount,
   lettersOf,
   numAddComma,
@@ -32,16 +31,10 @@ test("a letter keeps its marks", () => {
   expect(lettersOf("")).toEqual([]);
 });
 
-test("figures and times", () => {
+test("figures", () => {
   expect([4, 5, 8, 11, 20, 35, 36].map(hintCount)).toEqual([1, 2, 3, 5, 6, 8, 36]);
   expect([processLen(0, 5), processLen(4, 5), processLen(40, null)]).toEqual([
     0, 1.25, 0,
-  ]);
-  expect([59.9, 60, 125, 3600].map(formatTime)).toEqual([
-    "00:00:59",
-    "00:01:00",
-    "00:02:05",
-    "00:60:00",
   ]);
   expect([120, 1234.5, 9876543].map(numAddComma)).toEqual([
     "120",

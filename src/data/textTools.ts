@@ -48,13 +48,6 @@ export function processLen(total?: number | null, part?: number | null): number 
   return total && part && total > 0 && part > 0 ? part / total : 0;
 }
 
-/** 125.9 seconds as 00:02:05. Minutes go on past 59. */
-export function formatTime(seconds: number): string {
-  const whole = Math.trunc(seconds);
-  const twoDigits = (part: number) => String(part).padStart(2, "0");
-  return `00:${twoDigits(Math.floor(whole / 60))}:${twoDigits(whole % 60)}`;
-}
-
 /** 1234567.5 as 1,234,567.5. */
 export function numAddComma(number: number): string {
   const [whole, ...fraction] = String(number).split(".");

@@ -2,8 +2,8 @@ import {
   convertTime,
   countDownTo,
   durationToTimeString,
+  formatTime,
   getDateString,
-  millisecondDiff,
 } from "./time";
 
 test.each([
@@ -21,6 +21,14 @@ test.each([
   expect(durationToTimeString(seconds)).toBe(length);
 });
 
+test.each([
+  [59.9, "00:00:59"],
+  [60, "00:01:00"],
+  [3600, "00:60:00"],
+])("a video's controls show %d seconds as %s", (seconds, text) => {
+  expect(formatTime(seconds)).toBe(text);
+});
+
 test("counts down to a moment, and on past it", () => {
   jest.useFakeTimers({ now: new Date(2026, 0, 1, 12) });
   const ahead = Date.now() + ((26 * 60 + 3) * 60 + 4.5) * 1000;
@@ -33,6 +41,5 @@ test("texts without a time zone are local", () => {
   const midnight = new Date(2024, 2, 5);
   expect(getDateString("2024-03-05", ".")).toBe("2024.03.05");
   expect(getDateString(midnight.getTime(), "/")).toBe("2024/03/05");
-  expect(millisecondDiff("2024-03-05 00:01:00", "2024-03-05")).toBe(60_000);
-  expect(millisecondDiff("2024-03-05", midnight.toISOString())).toBe(0);
+  expect(getDateString(midnight.toISOString(), "/")).toBe("2024/03/05");
 });

@@ -1,3 +1,5 @@
+import { localDay } from "@/data/clock";
+
 const twoDigits = (part: number) => String(part).padStart(2, "0");
 
 /** A date text, a date or a count of milliseconds. */
@@ -31,20 +33,19 @@ export function durationToTimeString(seconds: number): string {
     .join(":");
 }
 
+/** 125.9 seconds as "00:02:05": the time in a video's controls. Minutes go on past 59. */
+export function formatTime(seconds: number): string {
+  const whole = Math.trunc(seconds);
+  return `00:${twoDigits(Math.floor(whole / 60))}:${twoDigits(whole % 60)}`;
+}
+
 /** What remains until a moment; zero or negative once it is past. */
 export const countDownTo = (moment: Moment) =>
   split((dateOf(moment).getTime() - Date.now()) / 1000);
 
-/** Negative when `a` comes first. A missing moment is now. */
-export const millisecondDiff = (a: Moment = new Date(), b: Moment = new Date()): number =>
-  dateOf(a).getTime() - dateOf(b).getTime();
-
 /** The local day: "2024.03.05" with ".". */
-export function getDateString(moment: Moment, separator: string): string {
-  const date = dateOf(moment);
-  const [month, day] = [date.getMonth() + 1, date.getDate()].map(twoDigits);
-  return [date.getFullYear(), month, day].join(separator);
-}
+export const getDateString = (moment: Moment, separator: string): string =>
+  localDay(dateOf(moment)).replaceAll("-", separator);
 
 function split(seconds: number) {
   const whole = Math.trunc(seconds);

@@ -1,8 +1,10 @@
+import type { Provider } from "@/platform/providerSignIn/types";
 import { memberID } from "../member";
 import { getToken } from "../storageHelper";
 import { orTell, post } from "./request";
 
-export type SocialMode = "Google" | "Facebook" | "Apple";
+/** Through whom a member signs in. */
+export type SocialMode = Provider;
 
 /** Who signs in on which phone. */
 export type Phone = {

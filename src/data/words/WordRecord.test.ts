@@ -45,7 +45,7 @@ const stored = async () => {
   return record;
 };
 const counts = async () => {
-  const [level] = (await WordLevel.bookLevels("WEN01")) ?? [];
+  const [level] = await WordLevel.bookLevels("WEN01");
   return [level.word_learned, level.word_need_review];
 };
 

@@ -48,7 +48,7 @@ test("a book is installed with its levels in the order of their numbers", async 
 
   expect(await Word.isWordBookDownloaded("WEN01")).toBe(true);
   const levels = await WordLevel.bookLevels("WEN01");
-  expect(levels?.map((level) => level.level_code)).toEqual(["1", "2", "10"]);
+  expect(levels.map((level) => level.level_code)).toEqual(["1", "2", "10"]);
   expect(await Word.wordsOfLevel("WEN01", "1", 1)).toMatchObject([
     { enTitle: "it's; a -- sea", word_position: 3, progress: 0 },
   ]);
@@ -87,7 +87,7 @@ test("an update keeps what the learner did in each level, and with each word", a
   await installWordBook(book, words, tests);
   await WordLevel.updateLevelsStartDate("WEN01", "2");
   await WordRecord.addOrReplace("WEN01", "w2", { isLike: true }, "2");
-  const [, old] = (await WordLevel.bookLevels("WEN01")) ?? [];
+  const [, old] = await WordLevel.bookLevels("WEN01");
 
   const newer = wordsScript("WEN01", [
     ["1", "w4", "lake"],
@@ -96,7 +96,7 @@ test("an update keeps what the learner did in each level, and with each word", a
   ]);
   await installWordBook({ ...book, lastUpdateTimeWordBook: "" }, newer, tests);
 
-  const [first, second, ...others] = (await WordLevel.bookLevels("WEN01")) ?? [];
+  const [first, second, ...others] = await WordLevel.bookLevels("WEN01");
   expect(others).toEqual([]);
   expect(first).toMatchObject({ level_code: "1", start_at: null });
   expect(second).toEqual({ ...old, id: expect.any(Number), word_count: 2 });

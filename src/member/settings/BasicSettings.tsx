@@ -3,6 +3,7 @@ import { actions as user } from "@/kit/slices/user";
 import { useAppDispatch } from "@/kit/store";
 import { attempt } from "@/kit/failure";
 import icon from "@/assets/screen/Member/all_icon_setting.png";
+import { checkedCurrentItem } from "@/data/textTools";
 import type { SystemConfig } from "@/data/systemConfig";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
@@ -40,11 +41,13 @@ export function BasicSettings() {
   const { config, change } = useSystemConfig();
   const { audioPlayerTime, audioPlayerSpeed } = config;
 
-  const lengths = timerLengths.map((key, index) => {
-    const name = translations[key];
-    const minutes = parseInt(name);
-    return { id: index + 1, name, minutes, checked: minutes === audioPlayerTime };
-  });
+  const lengths = checkedCurrentItem(
+    timerLengths.map((key, index) => {
+      const name = translations[key];
+      return { id: index + 1, name, minutes: parseInt(name) };
+    }),
+    audioPlayerTime ?? "",
+  );
   const rates = speeds.map((name, index) => ({
     id: index + 1,
     name,

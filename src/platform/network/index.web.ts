@@ -13,16 +13,6 @@ export const currentNetwork = async (): Promise<Network> => ({
   kind: kindOfConnection(),
 });
 
-export function onNetworkChange(listener: (network: Network) => void): () => void {
-  const tell = () => void currentNetwork().then(listener);
-  window.addEventListener("online", tell);
-  window.addEventListener("offline", tell);
-  return () => {
-    window.removeEventListener("online", tell);
-    window.removeEventListener("offline", tell);
-  };
-}
-
 function kindOfConnection(): Network["kind"] {
   if (!navigator.onLine) return "none";
   const type = navigator.connection?.type;

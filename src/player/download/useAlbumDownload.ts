@@ -8,6 +8,7 @@ import { installAlbum } from "@/data/albums/installAlbum";
 import { getAudiosByZip } from "@/data/client/bookMedia";
 import { addLogs } from "@/data/client/device";
 import { memberID } from "@/data/member";
+import ShareDataService from "@/data/ShareDataService";
 import { setHomePageKIVButtonFlag } from "@/data/storageHelper";
 import { readSystemConfig } from "@/data/systemConfig";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -138,11 +139,13 @@ export function useAlbumDownload() {
     let running: Download | undefined;
     const isLeft = () => hasLeft;
 
+    ShareDataService.isDownloading = true;
     setHomePageKIVButtonFlag("1");
     dispatch(kiv.downloadBegins());
     void begin(isLeft, () => void fetchAll(isLeft, (download) => (running = download)));
     return () => {
       hasLeft = true;
+      ShareDataService.isDownloading = false;
       running?.cancel();
     };
   }, [dispatch]);

@@ -8,12 +8,12 @@ import shrink from "@/assets/screen/VideoPlayer/kiv_icon_videonarrow.png";
 import pause from "@/assets/screen/VideoPlayer/kiv_icon_videopause.png";
 import play from "@/assets/screen/VideoPlayer/kiv_icon_videoplay.png";
 import back from "@/assets/screen/VideoPlayer/kiv_icon_videoreverse.png";
-import { formatTime } from "@/data/textTools";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { controlLabels } from "@/shared/voice/controlLabels";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
+import { formatTime } from "@/widgets/time";
 import type { Playback } from "./usePlayback";
 
 type Props = {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { useAppDispatch } from "@/kit/store";
-import { localDay } from "@/data/clock";
 import type { ExamRecordRow } from "@/data/exams/ExamRecords";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
+import { getDateString } from "@/widgets/time";
 import { actions } from "../../taking/state";
 
 /** In every language. */
@@ -19,9 +19,7 @@ export function ExamRecordCell({ item }: { item: ExamRecordRow }) {
 
   return (
     <Press style={styles.row} onPress={() => dispatch(actions.openRecord(id, langKey))}>
-      <Text style={styles.text}>
-        {localDay(new Date(created_at)).replaceAll("-", ".")}
-      </Text>
+      <Text style={styles.text}>{getDateString(created_at, ".")}</Text>
       <View style={styles.divider} />
       <Text style={[styles.text, styles.result]}>
         {done ? `${title} : ${score} / ${total}` : unfinished}
