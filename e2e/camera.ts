@@ -12,7 +12,11 @@ declare global {
 export const withCamera = (page: Page) =>
   page.addInitScript(() => {
     window.view = new Image();
-    navigator.mediaDevices.getUserMedia = async () => {
+    const openMicrophone = navigator.mediaDevices.getUserMedia.bind(
+      navigator.mediaDevices,
+    );
+    navigator.mediaDevices.getUserMedia = async (wanted) => {
+      if (!wanted?.video) return openMicrophone(wanted);
       const canvas = document.createElement("canvas");
       [canvas.width, canvas.height] = [480, 640];
       const paper = canvas.getContext("2d");

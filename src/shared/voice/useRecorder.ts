@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { tellNotStored } from "@/kit/failure";
-import { useAppDispatch } from "@/kit/store";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { usePermissionAlert } from "@/kit/usePermissionAlert";
 import { recordingFolder } from "@/data/recordings";
 import { moveFile, removeFile } from "@/platform/files";
@@ -21,7 +21,7 @@ type TakeRequest = {
 
 /**
  * Records the learner's voice; what sounds falls silent before. A take ends by a stop, at its limit,
- * and when its screen or the app leaves the front: it counts all the same. When the screen closes,
+ * when book audio starts, and when its screen or the app leaves the front: it counts all the same. When the screen closes,
  * its takes are deleted.
  */
 export function useRecorder() {
@@ -88,6 +88,12 @@ export function useRecorder() {
     setTempFilePath(null);
     removeFile(path).catch((error) => log.warn("useRecorder", error));
   };
+
+  // A headset's button can start it at any time.
+  const isBookPlaying = useAppSelector((state) => state.kiv.playing);
+  useEffect(() => {
+    if (isBookPlaying) void _stopRecorder();
+  }, [isBookPlaying, _stopRecorder]);
 
   useFocusEffect(useCallback(() => () => void _stopRecorder(), [_stopRecorder]));
   useEffect(
