@@ -7,8 +7,10 @@ import { openGuestContext, switchToGuest, switchToMember } from "@/data/userCont
 import { installWordBook } from "@/data/words/wordBookInstaller";
 import { WordLevel } from "@/data/words/WordLevel";
 import type { WordLevelRow } from "@/data/words/WordLevel";
+import { WordRecord } from "@/data/words/WordRecord";
 import { actions as wordBook } from "@/shared/wordBooks/state";
 import { actions as record } from "@/shared/wordRecord/state";
+import { actions as card } from "./card/state";
 import { actions as word, selectBook } from "./state";
 
 jest.mock("@/data/contentDatabase");
@@ -53,6 +55,14 @@ test("answers that come at once are all counted, and the list keeps its words' m
     expect(study.list.data).toMatchObject({ bookName: "English", languageCode: 1 });
     expect(card).toMatchObject({ beVieweds: { w1: true }, viewModeIndexes: { w1: 0 } });
   });
+});
+
+test("a heart that can't be stored is taken back", async () => {
+  const heart = () => store.getState().card.favorites.w1;
+  jest.spyOn(WordRecord, "addOrReplace").mockRejectedValueOnce(new Error("disk full"));
+  store.dispatch(card.updateState({ favorites: { w1: true } }));
+  store.dispatch(record.addOrReplace("WEN01", "w1", { isLike: true }, "1"));
+  await waitFor(() => expect(heart()).toBe(false));
 });
 
 test("levels are given only to who asks for their book, and a late answer is dropped", async () => {

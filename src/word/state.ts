@@ -173,6 +173,7 @@ export function* saga() {
   yield* takeLatest(actionTypes.FETCH_WORDS_OF_LEVEL, safely(fetchWordsOfLevel));
   yield* takeEvery(actionTypes.UPDATE_LEVEL_START_DATE, safely(updateLevelStartDate));
   yield* takeEvery(wordRecordTypes.RECORD_STORED, safely(followRecord));
+  yield* takeEvery(wordRecordTypes.RECORD_LOST, safely(takeHeartBack));
   yield* takeEvery(wordRecordTypes.UPDATE_WORD_DETAIL_IS_VIEW, safely(followView));
 }
 
@@ -183,6 +184,14 @@ function* followRecord({ payload }: ReturnType<typeof wordRecord.recordStored>) 
   if ("notes" in stored) {
     yield* put(actions.updateWordDetailNotesState(bookCode, wordCode, stored.notes));
   }
+}
+
+/** The list shows a heart as soon as it is pressed. */
+function* takeHeartBack({ payload }: ReturnType<typeof wordRecord.recordLost>) {
+  const { wordCode, wordRecord: lost } = payload;
+  if (!("isLike" in lost)) return;
+  const { favorites } = yield* select((state: RootState) => state.card);
+  yield* put(card.updateState({ favorites: { ...favorites, [wordCode]: !lost.isLike } }));
 }
 
 function* followView({ payload }: ReturnType<typeof wordRecord.updateWordDetailIsView>) {

@@ -26,6 +26,7 @@ export const actionTypes = {
   UPDATE_WORD_DETAIL_NOTES: "word_record/UPDATE_WORD_DETAIL_NOTES",
   UPDATE_WORD_DETAIL_IS_VIEW: "word_record/UPDATE_WORD_DETAIL_IS_VIEW",
   RECORD_STORED: "word_record/RECORD_STORED",
+  RECORD_LOST: "word_record/RECORD_LOST",
 } as const;
 
 export const actions = {
@@ -53,6 +54,11 @@ export const actions = {
     type: actionTypes.RECORD_STORED,
     payload: stored,
   }),
+  /** It could not be stored: whoever shows it already takes it back. */
+  recordLost: (wordCode: string, wordRecord: WordRecordPatch) => ({
+    type: actionTypes.RECORD_LOST,
+    payload: { wordCode, wordRecord },
+  }),
 };
 
 export const reducer = (state = initialState): WordRecordState => state;
@@ -74,7 +80,12 @@ export function* saga() {
 
 function* addOrReplace({ payload }: ReturnType<typeof actions.addOrReplace>) {
   const { bookCode, wordCode, wordRecord, levelCode, reload } = payload;
-  yield* call(WordRecord.addOrReplace, bookCode, wordCode, wordRecord, levelCode);
+  try {
+    yield* call(WordRecord.addOrReplace, bookCode, wordCode, wordRecord, levelCode);
+  } catch (error) {
+    yield* put(actions.recordLost(wordCode, wordRecord));
+    throw error;
+  }
   yield* put(actions.recordStored({ bookCode, wordCode, wordRecord, reload }));
   if (!reload) return;
 
