@@ -85,7 +85,7 @@ export type RootRoutes = {
     /** The albums to fetch, in order. */
     downloadVersionArray: AlbumVersion[];
   };
-  AudioPlayer: undefined;
+  AudioPlayer: { /** Back leads to the page below. */ isReturn: true } | undefined;
   VideoScreen: { serialNumber: string; name: string };
   VideoFull: {
     videoUrl: string;

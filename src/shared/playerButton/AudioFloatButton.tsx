@@ -17,7 +17,7 @@ export function AudioFloatButton() {
       accessibilityLabel={translations["Homepage.MyCloudScreen.MyAudio"]}
       hitSlop={{ top: 6 }}
       style={styles.tab}
-      onPress={() => goTo("AudioPlayer")}
+      onPress={() => goTo("AudioPlayer", { isReturn: true })}
     >
       <Image source={player} />
     </Press>

@@ -1,11 +1,17 @@
 import { goBack, goOnTo } from "@/kit/navigation";
 import { useAppSelector } from "@/kit/store";
+import { useParams } from "@/kit/useParams";
 
-/** Gives the function that leaves the player: for the book-audio area, or for where it was opened. */
+/**
+ * Gives the function that leaves the player. Who came back to it returns to the page at hand; after a
+ * scan it is the book-audio area, or the page that was last in front.
+ */
 export function useSetBack() {
   const backRoute = useAppSelector((state) => state.route.backRoute);
+  const isReturn = useParams<"AudioPlayer">()?.isReturn;
 
   return () => {
+    if (isReturn) return void goBack();
     switch (backRoute) {
       case "":
       case "KIV":
