@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
 import { albumsOf, holdCode, openScanner, scan, withCamera } from "./camera";
-import { listen, speaking, startAsMember, waitForHome } from "./support";
+import { listen, speaking, startAsMember } from "./support";
 
 const link = "https://shop.example.org/books/download_app#";
 const pageCode = (page: string) => `${link}abcdKIVTEST000001+AAA+${page}+1`;
@@ -46,11 +46,13 @@ test("a page is downloaded once, and heard until the learner closes the player",
   // The download isn't returned to.
   await expect(page.getByText("解壓進度")).toBeHidden();
   await page.goBack();
+  const player = page.getByRole("button", { name: "下一頁" });
   await press(page, "我的音檔");
+  await expect(player).toBeVisible();
   await page.goBack();
-  await waitForHome(page);
+  await expect(player).toBeHidden();
   await press(page, "我的音檔");
-  await expect(page.getByText("002-01").first()).toBeVisible();
+  await expect(player).toBeVisible();
 
   await scan(page, pageCode("005"));
   await expectTrack(page, "005-01");

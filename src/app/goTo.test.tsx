@@ -6,6 +6,7 @@ import {
   goOnTo,
   goTo,
   navigationRef,
+  openOver,
   openWithout,
   replaceOpen,
   replaceWith,
@@ -116,6 +117,15 @@ test("an area that is open comes to the front, and Back leads to the one before"
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ currentPage: "topRank" });
   act(() => void goBack());
   expect(openPath()).toEqual(["BottomTabExam", "ExamStack", "ExamHomePageScreen"]);
+});
+
+test("Back from an exam that the study diary opened leads to the diary", () => {
+  act(() => goTo("ExamHomePageScreen"));
+  act(() => goTo("LearnRecord"));
+  act(() => openOver("ExamHomePageScreen", { page: "startExam" }));
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ page: "startExam" });
+  act(() => void goBack());
+  expect(openPath()).toEqual(["BottomTabExam", "ExamStack", "LearnRecord"]);
 });
 
 test.each([

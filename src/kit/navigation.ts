@@ -20,11 +20,20 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
  * then comes to the front. A route that is already open in its stack is returned to.
  */
 export function goTo<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+  open(name, params);
+}
+
+/** The same, but a screen that lies below the one at hand opens once more, over it. */
+export function openOver<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+  open(name, params, { pop: false });
+}
+
+function open(name: string, params: object | undefined, { pop } = { pop: true }) {
   if (!navigationRef.isReady()) return;
   const [root, ...inner] = pathTo(name, openRoutes(), tabInFront());
   if (isArea(root) && root !== "BottomTab") bringForward(root);
   navigationRef.dispatch(
-    CommonActions.navigate(root, nest(inner, asked(name, params)), { pop: true }),
+    CommonActions.navigate(root, nest(inner, asked(name, params), pop), { pop: true }),
   );
 }
 
@@ -184,9 +193,9 @@ function isContainer(name: string): boolean {
   return isArea(name) || areaNames.some((area) => name in areaStacks[area]);
 }
 
-function nest(names: string[], params: object | undefined): object | undefined {
+function nest(names: string[], params: object | undefined, pop = true) {
   return names.reduceRight<object | undefined>(
-    (inner, screen, index) => opening(screen, inner, names[index - 1]),
+    (inner, screen, index) => opening(screen, inner, names[index - 1], pop),
     params,
   );
 }
@@ -204,10 +213,10 @@ function reopening(params: Nested | undefined, tab: string): object | undefined 
  * Where a tab opens with a screen, the tab's own first screen lies below. Not so in an area that opens
  * for this screen: Back then leads where the learner came from. A guest has no member page to go back to.
  */
-const opening = (screen: string, params: object | undefined, tab = "") => ({
+const opening = (screen: string, params: object | undefined, tab = "", pop = true) => ({
   screen,
   params,
-  pop: true,
+  pop,
   initial: ownTabs.includes(tab) || (tab === "MemberStack" && !memberID()),
 });
 

@@ -4,7 +4,10 @@ import type { StudyRecord } from "@/data/LearningRecord";
 import { Word } from "@/data/words/Word";
 import { openLearnRecord } from "./openLearnRecord";
 
-jest.mock("@/kit/navigation", () => ({ goTo: jest.fn() }));
+jest.mock("@/kit/navigation", () => {
+  const open = jest.fn();
+  return { goTo: open, openOver: open };
+});
 
 const row = { code: "B1", slogan: "Waves" };
 const section = { bookCode: "B1", chapterCode: "1", contentsCode: "1-2" };

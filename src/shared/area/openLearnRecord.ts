@@ -1,4 +1,4 @@
-import { goTo } from "@/kit/navigation";
+import { goTo, openOver } from "@/kit/navigation";
 import { Book } from "@/data/Book";
 import type { StudyRecord } from "@/data/LearningRecord";
 import { Word } from "@/data/words/Word";
@@ -15,7 +15,7 @@ export async function openLearnRecord(record: Opened) {
     case "word":
       return openLevel(record);
     case "exam":
-      return goTo("ExamHomePageScreen", {
+      return openOver("ExamHomePageScreen", {
         page: "startExam",
         bookParams: { code: record.book_code, chapter: record.level_name },
       });
