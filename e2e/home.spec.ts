@@ -71,6 +71,12 @@ test("a ranking's More opens the catalogue, most downloaded first", async ({ pag
   await expect(heading(page, "模擬測驗")).toBeHidden();
   await exactly(page, "熱門").click({ force: true });
   await expect(page.getByRole("dialog")).toBeHidden();
+
+  // One of the last languages, which don't fit on the screen.
+  await exactly(page, "語系").click();
+  await page.getByRole("dialog").getByText("俄語", { exact: true }).click();
+  await exactly(page, "確認").click();
+  await expect(button(page, /單字/).first()).toHaveAccessibleName("俄語單字入門");
 });
 
 test("two catalogues stay apart, whichever is closed first", async ({ page }) => {

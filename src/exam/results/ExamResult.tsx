@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 22, fontWeight: "bold", color: constant.BLACK },
   subtitle: {
     ...type.fs18B,
+    paddingHorizontal: space.page,
     lineHeight: 26,
     textAlign: "center",
     color: constant.LAYER_ONE_BLUE,

@@ -23,6 +23,9 @@ export const look = `
   padding: 24px;
   text-align: center;
   overflow-wrap: anywhere;
+  /* No line of one letter, and Japanese lines end between phrases. */
+  text-wrap: balance;
+  word-break: auto-phrase;
 }
 .alert h2 { margin: 0; font-size: 18px; line-height: 26px; }
 .alert p { margin: 8px 0 0; font-size: 15px; line-height: 23px; white-space: pre-line; }
