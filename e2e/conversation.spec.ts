@@ -1,7 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
 import {
-  answerWith,
   button,
   chooseType,
   heading,
@@ -9,7 +8,7 @@ import {
   openChapters,
   sentences,
 } from "./conversationSteps";
-import { listen, queryDatabase, speaking, spoken, start } from "./support";
+import { answerWith, listen, queryDatabase, speaking, spoken, start } from "./support";
 
 const failure = (page: Page) => page.getByText("連線失敗請確認網路連線狀態。");
 

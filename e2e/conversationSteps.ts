@@ -24,12 +24,6 @@ export async function chooseType(page: Page, type: "短句" | "會話") {
   await expect(heading(page, "商品總覽")).toBeVisible();
 }
 
-/** Takes the place of what the service says. */
-export const answerWith = (page: Page, address: string, data: unknown) =>
-  page.route(address, (route) =>
-    route.fulfill({ json: { status: 200, results: { data } } }),
-  );
-
 export const sentences = (...texts: string[]) =>
   texts.map((sentence, index) => ({
     sentence,

@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { openFromMenu, signInAs, start, waitForHome } from "./support";
+import { answerWith, openFromMenu, signInAs, start, waitForHome } from "./support";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name });
 const heading = (page: Page, name: string) => page.getByRole("heading", { name });
@@ -10,12 +10,6 @@ async function openExamArea(page: Page) {
   await button(page, "模擬測驗").first().click();
   await expect(heading(page, "模擬測驗-最新上架")).toBeVisible();
 }
-
-/** Takes the place of what the service says. */
-const answerWith = (page: Page, address: string, data: object) =>
-  page.route(address, (route) =>
-    route.fulfill({ json: { status: 200, results: { data } } }),
-  );
 
 test("a guest sets up the free exam", async ({ page }) => {
   await start(page);

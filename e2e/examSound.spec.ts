@@ -1,7 +1,7 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
 import { tone } from "../src/app/gallery/tone";
-import { listen, spoken, start } from "./support";
+import { answerWith, listen, spoken, start } from "./support";
 
 const button = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true });
@@ -29,9 +29,7 @@ const reading = { ...read, code: "101", options, answer: "A" };
 
 /** A test of these questions. */
 async function sit(page: Page, questions: object[]) {
-  await page.route("**/getExamItems/**", (route) =>
-    route.fulfill({ json: { status: 200, results: { data: questions } } }),
-  );
+  await answerWith(page, "**/getExamItems/**", questions);
   await start(page);
   await button(page, "模擬測驗").first().click();
   await button(page, "開始測驗").click();

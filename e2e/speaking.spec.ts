@@ -1,15 +1,8 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
 import { tone } from "../src/app/gallery/tone";
-import {
-  answerWith,
-  button,
-  heading,
-  openArea,
-  openChapters,
-  sentences,
-} from "./conversationSteps";
-import { listen, speaking, spoken, start } from "./support";
+import { button, heading, openArea, openChapters, sentences } from "./conversationSteps";
+import { answerWith, listen, speaking, spoken, start } from "./support";
 
 const microphone = (page: Page) => button(page, "錄音").last();
 const isRecording = (page: Page) =>

@@ -42,6 +42,12 @@ export async function signInAs(page: Page, uid: string, token = "token") {
   );
 }
 
+/** Takes the place of what the service says. */
+export const answerWith = (page: Page, address: string, data: unknown) =>
+  page.route(address, (route) =>
+    route.fulfill({ json: { status: 200, results: { data } } }),
+  );
+
 /** From here on, the page keeps the sounds that it begins. */
 export const listen = (page: Page) =>
   page.addInitScript(() => {

@@ -1,7 +1,7 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
 import { holdCode, withCamera } from "./camera";
-import { listen, queryDatabase, speaking, startAsMember } from "./support";
+import { answerWith, listen, queryDatabase, speaking, startAsMember } from "./support";
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
@@ -160,9 +160,7 @@ for (const [finish, paramsData] of [
     const video_url = "http://127.0.0.1:8787/storage/samples/study-method.mp4";
     const ad = { video_text: "廣告", video_url, finish_type: finish, paramsData };
     const data = { adList1: { composite: [], flat: [] }, adList2: [ad] };
-    await page.route("**/wordHomepage?*", (route) =>
-      route.fulfill({ json: { status: 200, results: { data } } }),
-    );
+    await answerWith(page, "**/wordHomepage?*", data);
     const opened: string[] = [];
     page.on("dialog", (dialog) => opened.push(dialog.message()));
     page.on("popup", (popup) => opened.push(popup.url()));

@@ -10,7 +10,7 @@ export function aContentDatabase(): string {
   const file = path.join(databaseFolder, "content-source.db");
   if (!fs.existsSync(file)) {
     const database = new Database(file);
-    database.exec(fs.readFileSync("service/content/schema.sql", "utf8"));
+    database.exec(fs.readFileSync("service/content/database/schema.sql", "utf8"));
     database.close();
   }
   return file;

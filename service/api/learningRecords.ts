@@ -3,6 +3,7 @@ import { list, object, optionalText, text, textOrNumber } from "../http/fields";
 import { post } from "../http/routes";
 import type { Store } from "../store";
 import { ok, okData, type Family } from "./family";
+import { isMember } from "./members/accounts";
 import { taipeiMember } from "./members/samples";
 
 const columns = [
@@ -97,12 +98,10 @@ export const learningRecords: Family = {
       "/learning_record/create",
       { member_uid: text, data: list(learningRecord) },
       ({ body: { member_uid, data } }) => {
-        const isMember = store.row("SELECT 1 FROM members WHERE uid = ?", [member_uid]);
+        if (!isMember(store, member_uid)) return ok();
         const records = data.filter(
           (record) => record.book_code && isDay.test(record.created_at),
         );
-        if (!isMember) return ok();
-
         store.transaction(() => {
           for (const record of records) save(store, member_uid, record);
         });

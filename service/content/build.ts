@@ -12,9 +12,9 @@ import { basename, join } from "node:path";
 import { zipSync } from "fflate";
 import { settings } from "../settings";
 import { buildAlbums } from "./albums/recordings";
-import { servedContent, shippedContent } from "./appContent";
 import { day } from "./day";
-import { writeDatabase } from "./database";
+import { servedContent, shippedContent } from "./database/content";
+import { writeDatabase } from "./database/write";
 import { filesIn, publish } from "./publish";
 import { buildWordBooks } from "./words/build";
 
@@ -23,6 +23,16 @@ type Build = { folder: string; origin: string };
 /** What the last build was made from, and when each word book's scripts last changed. */
 type LastBuild = { sources: string; scripts: Scripts };
 type Scripts = { [file: string]: { content: string; changed: string } };
+
+/** Under `/storage`, the service has what was drawn and recorded beforehand. */
+const places = {
+  "pictures/drawn": "pictures",
+  "samples/recorded": "samples",
+  "exams/recorded": "samples/exams",
+  "conversations/recorded": "samples/conversations",
+  "pronunciation/recorded": "samples/pronunciation",
+  "lessons/recorded": "videos",
+};
 
 /**
  * Builds everything that the service serves, and the content database that the app ships with.
@@ -42,21 +52,9 @@ export function buildContent({ folder, origin }: Build): boolean {
   mkdirSync(join(storage, "db"), { recursive: true });
   mkdirSync(join(next, "shipped"));
 
-  const copy = { recursive: true };
-  cpSync(join(__dirname, "pictures/drawn"), join(storage, "pictures"), copy);
-  cpSync(join(__dirname, "samples/recorded"), join(storage, "samples"), copy);
-  cpSync(join(__dirname, "exams/recorded"), join(storage, "samples/exams"), copy);
-  cpSync(
-    join(__dirname, "conversations/recorded"),
-    join(storage, "samples/conversations"),
-    copy,
-  );
-  cpSync(
-    join(__dirname, "pronunciation/recorded"),
-    join(storage, "samples/pronunciation"),
-    copy,
-  );
-  cpSync(join(__dirname, "lessons/recorded"), join(storage, "videos"), copy);
+  for (const [made, served] of Object.entries(places)) {
+    cpSync(join(__dirname, made), join(storage, served), { recursive: true });
+  }
   buildAlbums(join(storage, "albums"));
   buildWordBooks(next, origin);
   const scripts = datedScripts(join(storage, "books/json"), last.scripts);

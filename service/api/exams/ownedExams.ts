@@ -6,6 +6,7 @@ import type { Store } from "../../store";
 import { ownedBy } from "../catalogue/library";
 import { catalogueIn, newestFirst } from "../catalogue/products";
 import { ok, okData, refuse, type Family } from "../family";
+import { isMember } from "../members/accounts";
 import { taipeiMember } from "../members/samples";
 
 /** Which rounds a member has gone through to the end. */
@@ -82,8 +83,8 @@ export const ownedExams = (store: Store) => {
       { member_uid: text, book_code: text, chapter: text },
       ({ body: { member_uid, book_code, chapter } }) => {
         const exam = exams.find((each) => each.bookCode === book_code);
-        const isMember = store.row("SELECT 1 FROM members WHERE uid = ?", [member_uid]);
-        if (isMember && exam?.rounds.some(({ name }) => name === chapter)) {
+        const isRound = exam?.rounds.some(({ name }) => name === chapter);
+        if (isRound && isMember(store, member_uid)) {
           finish(store, member_uid, book_code, chapter);
         }
         return ok();

@@ -52,6 +52,10 @@ export type MemberRow = Profile & {
   social_id: string | null;
 };
 
+/** Guests have no account, under whatever id they ask. */
+export const isMember = (store: Store, uid: string | null): boolean =>
+  store.row("SELECT 1 FROM members WHERE uid = ?", [uid]) !== null;
+
 const providerProofLasts = 30 * 60_000;
 
 export class Accounts {

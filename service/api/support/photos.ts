@@ -5,7 +5,8 @@ import { get, postForm, type Route } from "../../http/routes";
 import { settings } from "../../settings";
 import type { Store } from "../../store";
 import { ok, refuse, type ApiRoute } from "../family";
-import { isMember, ownsThread } from "./owners";
+import { isMember } from "../members/accounts";
+import { ownsThread } from "./owners";
 
 export const photoTables = `
   CREATE TABLE ticket_photos (

@@ -3,7 +3,8 @@ import { optionalText, text } from "../../http/fields";
 import { post, postForm } from "../../http/routes";
 import type { Store } from "../../store";
 import { ok, refuse, type ApiRoute, type Clock } from "../family";
-import { isMember, ownsThread } from "./owners";
+import { isMember } from "../members/accounts";
+import { ownsThread } from "./owners";
 import { mostPhotos, ownsPhotos } from "./photos";
 
 export const ticketTables = `

@@ -9,13 +9,10 @@ import { wordRows } from "./wordRows";
 
 const largeBookCode = "WBULK5000";
 
-/**
- * Writes the scripts and sounds of all word books to `storage/` in the output folder. The
- * sounds of new texts are made beforehand, by `npx tsx service/content/words/sounds.ts`.
- */
+/** Writes the scripts and sounds of all word books to `storage/` in the output folder. */
 export function buildWordBooks(outputFolder: string, origin: string) {
   const storage = join(outputFolder, "storage");
-  cpSync(join(__dirname, "sounds"), join(storage, "sounds"), { recursive: true });
+  cpSync(join(__dirname, "recorded"), join(storage, "sounds"), { recursive: true });
 
   for (const book of wordBooks) {
     const words = wordRows(book, origin);

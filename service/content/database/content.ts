@@ -1,15 +1,15 @@
-import { addressesAt } from "./catalogue/addresses";
+import { addressesAt } from "../catalogue/addresses";
 import {
   bookRows,
   books,
   tags,
   wordBookTags,
   type WordBookDates,
-} from "./catalogue/books";
-import * as home from "./catalogue/home";
-import { studyLanguages } from "./catalogue/tables";
+} from "../catalogue/books";
+import * as home from "../catalogue/home";
+import { studyLanguages } from "../catalogue/tables";
 import { dailyWords } from "./dailyWords";
-import type { Content, Row } from "./database";
+import type { Content, Row } from "./write";
 
 /** All that the content database holds. */
 export function servedContent(

@@ -5,10 +5,11 @@ import { wordBooks } from "./wordBooks";
 import { spokenTexts, type SpokenText } from "./spokenTexts";
 
 /**
- * Makes the sounds that the word books need and lack, and removes those of texts that are
- * gone. The sounds are kept with the sources: making them takes espeak-ng and lame.
+ * Records what the word books lack, and removes what they no longer say. Recordings are kept in the
+ * repository, because this takes `espeak-ng` and `lame`: run `npx tsx service/content/words/record.ts`
+ * after a change.
  */
-const folder = join(__dirname, "sounds");
+const folder = join(__dirname, "recorded");
 
 function makeSound({ voice, text, file }: SpokenText) {
   // The wider range lets the tones of Thai, Chinese and Vietnamese stand out.

@@ -1,8 +1,8 @@
-import { wordBooks } from "./catalogue/books";
-import type { Row } from "./database";
-import { day } from "./day";
-import { wordBooks as wordSources } from "./words/wordBooks";
-import { wordRows } from "./words/wordRows";
+import { wordBooks } from "../catalogue/books";
+import { day } from "../day";
+import { wordBooks as wordSources } from "../words/wordBooks";
+import { wordRows } from "../words/wordRows";
+import type { Row } from "./write";
 
 /** The words of the day come from the English book. */
 const bookCode = "WEN01";
