@@ -2,14 +2,8 @@ import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
 import { tone } from "../src/app/gallery/tone";
 import { scan, withCamera } from "./camera";
-import {
-  answerWith,
-  button,
-  openArea,
-  openChapters,
-  sentences,
-} from "./conversationSteps";
-import { listen, startAsMember } from "./support";
+import { button, openArea, openChapters, sentences } from "./conversationSteps";
+import { answerWith, listen, startAsMember } from "./support";
 
 declare global {
   interface Window {
