@@ -47,8 +47,6 @@ export const ConversationBookDetailScreen = anewAtEachOpening(function BookDetai
         data={choices}
         title={translations["Conversation.Modal.SelectBookType"]}
         colorTheme={Colors.modalPicker}
-        cancelButtonText={translations["Alert.Title.Cancel"]}
-        selectButtonText={translations["Alert.Title.Check"]}
         onSelect={(_ids, [chosen]) => {
           if (!chosen) return;
           goTo("ChapterOverview", { book: { ...bookData, code }, type: chosen.id });

@@ -96,8 +96,6 @@ export function SectionOverviewScreen() {
         }))}
         title={translations["Conversation.SectionOverview.SelectSection"]}
         colorTheme={Colors.modalPicker}
-        cancelButtonText={translations["Alert.Title.Cancel"]}
-        selectButtonText={translations["Alert.Title.Check"]}
         onSelect={(_ids, [chosen]) => {
           if (chosen) show(chosen.id);
         }}

@@ -6,12 +6,11 @@ import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { WordDetailModal } from "@/shared/word/popup/WordDetailModal";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
-import { Icon } from "@/widgets/Icon";
-import { Sheet } from "@/widgets/modals/Sheet";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, constant, space, type } from "@/widgets/theme";
+import { TitledSheet } from "../TitledSheet";
 import { relatedWord } from "./relatedWord";
 import { RoundIconButton } from "./RoundIconButton";
 
@@ -21,32 +20,19 @@ type Props = { open: boolean; onClose: () => void; data: RelatedWordEntry[] };
 export function RelateWordPopup({ open, onClose, data }: Props) {
   const { translations } = useTranslate();
   const [told, setTold] = useState<DecoratedWord | null>(null);
-  const title = translations["Conversation.RelateWord"];
 
   return (
-    <Sheet
+    <TitledSheet
       isOpen={open}
       onClose={onClose}
-      accessibilityLabel={title}
-      style={styles.sheet}
+      title={translations["Conversation.RelateWord"]}
     >
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
       <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
         {data.map((entry) => {
           const word = relatedWord(entry);
           return word && <WordRow key={entry.id} word={word} onPress={setTold} />;
         })}
       </ScrollView>
-      <Press
-        accessibilityLabel={translations["Alert.Title.Close"]}
-        hitSlop={8}
-        style={styles.close}
-        onPress={onClose}
-      >
-        <Icon name="x-circle" size={25} color={constant.LAYER_THREE_GRAY} />
-      </Press>
       <WordDetailModal
         word={told}
         modalVisible={told !== null}
@@ -54,7 +40,7 @@ export function RelateWordPopup({ open, onClose, data }: Props) {
         colorStyle={Colors.wordTheme}
         setFavoriteModalVisible={onClose}
       />
-    </Sheet>
+    </TitledSheet>
   );
 }
 
@@ -84,16 +70,12 @@ function WordRow({ word, onPress }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { padding: space.md, borderRadius: 12, backgroundColor: constant.WHITE },
-  title: {
-    ...type.fs18B,
-    paddingBottom: space.md,
-    textAlign: "center",
-    color: constant.THEME_COLOR,
-    borderBottomWidth: 1,
+  list: {
+    maxHeight: DeviceDimesions.ScreenHeight * 0.4,
+    marginTop: space.md,
+    borderTopWidth: 1,
     borderColor: constant.LAYER_THREE_GRAY,
   },
-  list: { maxHeight: DeviceDimesions.ScreenHeight * 0.4 },
   row: {
     flexDirection: "row",
     alignItems: "center",
@@ -105,5 +87,4 @@ const styles = StyleSheet.create({
   word: { flex: 1, alignSelf: "stretch", justifyContent: "center" },
   text: { ...type.fs18, lineHeight: 26, color: Colors.darkText },
   button: { width: 48, height: 48, borderRadius: 24 },
-  close: { position: "absolute", top: 12, right: 12 },
 });

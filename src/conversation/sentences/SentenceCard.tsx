@@ -1,11 +1,9 @@
 import { memo } from "react";
-import { Image, StyleSheet, View } from "react-native";
-import filledHeart from "@/assets/screen/Common/kiv_icon_like.png";
-import emptyHeart from "@/assets/screen/Common/kiv_icon_like_outline.png";
+import { StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import type { SentenceItem } from "@/data/client/conversation";
-import { useTranslate } from "@/i18n/LocalizationProvider";
+import { TextHeart } from "@/shared/hearts/TextHeart";
 import { useItemsFavorite } from "@/shared/hearts/useItemsFavorite";
 import { actions as mediaPlayer } from "@/shared/playlist/state";
 import { Press } from "@/widgets/Press";
@@ -70,7 +68,6 @@ function Heart({
   chapterCode,
   contentsCode,
 }: SectionPlace & { sentence: SentenceItem }) {
-  const { translations } = useTranslate();
   const { isItemsFavorite, toggleItemsFavorite } = useItemsFavorite({
     area: "conversation",
     type: "sentence",
@@ -78,18 +75,14 @@ function Heart({
     chapter_code: chapterCode,
     contents_code: contentsCode,
   });
-  const isLiked = isItemsFavorite(sentence);
 
   return (
-    <Press
-      accessibilityRole="checkbox"
-      accessibilityLabel={`${translations["Components.Favorite.EnterBtn"]} ${plainText(sentence)}`}
-      aria-checked={isLiked}
+    <TextHeart
+      name={plainText(sentence)}
+      isLiked={isItemsFavorite(sentence)}
       style={styles.heart}
       onPress={() => toggleItemsFavorite(sentence, translate)}
-    >
-      <Image source={isLiked ? filledHeart : emptyHeart} />
-    </Press>
+    />
   );
 }
 
@@ -106,13 +99,7 @@ const styles = StyleSheet.create({
     backgroundColor: constant.WHITE,
   },
   atPlayer: { borderColor: constant.LAYER_ONE_BLUE },
-  heart: {
-    width: 48,
-    height: 44,
-    marginTop: -8,
-    alignItems: "center",
-    justifyContent: "center",
-  },
+  heart: { height: 44, marginTop: -8 },
   middle: { flex: 1, gap: space.xs, pointerEvents: "box-none" },
   texts: { gap: space.sm, pointerEvents: "none" },
   meaning: {

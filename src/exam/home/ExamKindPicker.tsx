@@ -19,8 +19,6 @@ export function ExamKindPicker({ isOpen, setIsOpen }: Props) {
       data={kinds ?? []}
       title={translations["Exam.Menu.SelectExamButton"]}
       colorTheme={Colors.modalPicker}
-      cancelButtonText={translations["Alert.Title.Cancel"]}
-      selectButtonText={translations["Alert.Title.Check"]}
       onSelect={(ids) => {
         if (ids.length === 0) return;
         goTo("ProductOverviewScreen", {

@@ -1,8 +1,6 @@
-import { Image, StyleSheet, View } from "react-native";
-import filledHeart from "@/assets/screen/Common/kiv_icon_like.png";
-import emptyHeart from "@/assets/screen/Common/kiv_icon_like_outline.png";
+import { StyleSheet, View } from "react-native";
 import { _filterJpWord } from "@/data/textTools";
-import { useTranslate } from "@/i18n/LocalizationProvider";
+import { TextHeart } from "@/shared/hearts/TextHeart";
 import { PlusButton } from "@/shared/list/row/PlusButton";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
@@ -27,20 +25,11 @@ export function MarkedRow({
   plusColor = "#23181533",
   onOpen,
 }: Props) {
-  const { translations } = useTranslate();
   const name = _filterJpWord(text);
 
   return (
     <View style={styles.row}>
-      <Press
-        accessibilityRole="checkbox"
-        accessibilityLabel={`${translations["Components.Favorite.EnterBtn"]} ${name}`}
-        aria-checked={isLiked}
-        style={styles.heart}
-        onPress={toggleLike}
-      >
-        <Image source={isLiked ? filledHeart : emptyHeart} />
-      </Press>
+      <TextHeart name={name} isLiked={isLiked} onPress={toggleLike} />
       <Press accessibilityLabel={name} style={styles.texts} onPress={onOpen}>
         <Text style={styles.text}>{name}</Text>
         <Text style={styles.meaning}>{meaning}</Text>
@@ -59,7 +48,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.neomorph.dark,
   },
-  heart: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
   texts: {
     flex: 1,
     alignSelf: "stretch",

@@ -15,6 +15,7 @@ import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { Colors, PageDimensions, space, type } from "@/widgets/theme";
 import { AnimatedTextInputWithIcon } from "../form/AnimatedTextInputWithIcon";
+import { PasswordInput } from "../form/PasswordInput";
 import { SubmitButton } from "../form/SubmitButton";
 import { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
@@ -89,12 +90,9 @@ export function MemberLogin() {
               value={account}
               onChangeText={setAccount}
             />
-            <AnimatedTextInputWithIcon
-              iconSource={imageAssets.screen.landing.password}
+            <PasswordInput
               placeholder={translations["Login.MemberLogion.PlaceholderLock"]}
-              secureTextEntry
               autoComplete="current-password"
-              maxLength={20}
               value={password}
               onChangeText={setPassword}
               onSubmitEditing={submitLogin}

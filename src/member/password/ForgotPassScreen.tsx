@@ -2,13 +2,10 @@ import { useState } from "react";
 import { goTo } from "@/kit/navigation";
 import { sendSMS } from "@/data/client/members";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import imageAssets from "@/widgets/imageAssets";
 import { AccountPage } from "../form/AccountPage";
-import { AnimatedTextInputWithIcon } from "../form/AnimatedTextInputWithIcon";
-import { CodeRow } from "../form/CodeRow";
 import { isMobileNumber, withCountry } from "../form/mobileNumber";
+import { MobileRows } from "../form/MobileRows";
 import { SmsInfoPopup } from "../form/SmsInfoPopup";
-import { SmsSubmitButton } from "../form/SmsSubmitButton";
 import { SubmitButton } from "../form/SubmitButton";
 import { useCheckCode } from "../form/useCheckCode";
 import { useSmsCountDown } from "../form/useSmsCountDown";
@@ -60,18 +57,11 @@ export function ForgotPassScreen() {
       isBusy={isBusy}
       popup={<SmsInfoPopup open={isHelpOpen} onClose={() => setIsHelpOpen(false)} />}
     >
-      <AnimatedTextInputWithIcon
-        iconSource={imageAssets.screen.landing.phone}
-        placeholder={translations["Login.Member.MobilePhone"]}
-        keyboardType="numeric"
-        autoComplete="tel-national"
-        maxLength={10}
-        value={number}
-        onChangeText={setNumber}
-      >
-        <SmsSubmitButton title={sendLabel} onPress={sendSMSCheckCode} />
-      </AnimatedTextInputWithIcon>
-      <CodeRow code={code} setCode={setCode} onHelp={() => setIsHelpOpen(true)} />
+      <MobileRows
+        {...{ number, setNumber, sendLabel, code, setCode }}
+        onSend={sendSMSCheckCode}
+        onHelp={() => setIsHelpOpen(true)}
+      />
       <SubmitButton
         text={translations["Alert.Title.Check"]}
         onPress={submitCheckSMSCode}

@@ -5,11 +5,12 @@ import { memberID } from "@/data/member";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
 import { AccountPage } from "../form/AccountPage";
+import { PasswordInput } from "../form/PasswordInput";
 import { SubmitButton } from "../form/SubmitButton";
 import { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
 import { useBackMember } from "../useBackMember";
-import { NewPasswordFields, PasswordInput, findPasswordFault } from "./PasswordInputs";
+import { findPasswordFault, NewPasswordFields } from "./NewPasswordFields";
 
 /** Members who know their password choose another. */
 export function PasswordScreen() {

@@ -9,7 +9,7 @@ import { AccountPage } from "../form/AccountPage";
 import { SubmitButton } from "../form/SubmitButton";
 import { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
-import { findPasswordFault, NewPasswordFields } from "./PasswordInputs";
+import { findPasswordFault, NewPasswordFields } from "./NewPasswordFields";
 
 /** A new password for whoever has proven the number. */
 export function ResetPasswordScreen() {

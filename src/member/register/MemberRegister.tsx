@@ -6,15 +6,14 @@ import mail from "@/assets/screen/Landing/loading_icon_mail_outline.png";
 import { sendSMS } from "@/data/client/members";
 import type { SocialMode } from "@/data/client/members";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import imageAssets from "@/widgets/imageAssets";
 import { Text } from "@/widgets/Text";
 import { colors, type } from "@/widgets/theme";
 import { AccountPage } from "../form/AccountPage";
 import { AnimatedTextInputWithIcon } from "../form/AnimatedTextInputWithIcon";
-import { CodeRow } from "../form/CodeRow";
 import { isMobileNumber, withCountry } from "../form/mobileNumber";
+import { MobileRows } from "../form/MobileRows";
+import { PasswordInput } from "../form/PasswordInput";
 import { SmsInfoPopup } from "../form/SmsInfoPopup";
-import { SmsSubmitButton } from "../form/SmsSubmitButton";
 import { SubmitButton } from "../form/SubmitButton";
 import { useCheckCode } from "../form/useCheckCode";
 import { useSmsCountDown } from "../form/useSmsCountDown";
@@ -110,24 +109,15 @@ export function MemberRegister() {
     >
       <CountryPicker country={country} setCountry={setUserCountry} />
       {isMobileRegister ? (
-        <>
-          <AnimatedTextInputWithIcon
-            key="mobile"
-            iconSource={imageAssets.screen.landing.phone}
-            placeholder={translations["Login.Member.MobilePhone"]}
-            keyboardType="numeric"
-            autoComplete="tel-national"
-            maxLength={10}
-            value={account}
-            onChangeText={setAccount}
-          >
-            <SmsSubmitButton title={sendLabel} onPress={sendSMSCheckCode} />
-          </AnimatedTextInputWithIcon>
-          <CodeRow code={code} setCode={setCode} onHelp={() => setIsHelpOpen(true)} />
-        </>
+        <MobileRows
+          {...{ sendLabel, code, setCode }}
+          number={account}
+          setNumber={setAccount}
+          onSend={sendSMSCheckCode}
+          onHelp={() => setIsHelpOpen(true)}
+        />
       ) : (
         <AnimatedTextInputWithIcon
-          key="email"
           iconSource={mail}
           placeholder={translations["Login.Member.Email"]}
           keyboardType="email-address"
@@ -138,12 +128,9 @@ export function MemberRegister() {
       )}
       {!provider && (
         <View>
-          <AnimatedTextInputWithIcon
-            iconSource={imageAssets.screen.landing.password}
+          <PasswordInput
             placeholder={translations["Login.MemberRegister.PlaceholderLock"]}
-            secureTextEntry
             autoComplete="new-password"
-            maxLength={20}
             value={password}
             onChangeText={setPassword}
           />

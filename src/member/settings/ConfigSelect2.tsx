@@ -1,5 +1,4 @@
 import { StyleSheet } from "react-native";
-import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { SettingSelect2 } from "@/widgets/picker/Select2";
 import type { OptionItem } from "@/widgets/picker/ticks";
@@ -16,16 +15,12 @@ type Props<Item extends OptionItem> = {
 
 /** One choice out of a few, as the settings show it. */
 export function ConfigSelect2<Item extends OptionItem>(props: Props<Item>) {
-  const { translations } = useTranslate();
-
   return (
     <SettingSelect2
       {...props}
       isSelectSingle
       showSearchBox={false}
       colorTheme={constant.BLACK}
-      cancelButtonText={translations["Alert.Title.Cancel"]}
-      selectButtonText={translations["Alert.Title.Check"]}
       style={styles.trigger}
       selectedTitleStyle={styles.text}
     />

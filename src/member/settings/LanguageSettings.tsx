@@ -24,8 +24,8 @@ export function LanguageSettings() {
 }
 
 /** Every text changes at once. */
-export function LanguageSelect() {
-  const { translations, appLanguage, changeLanguage } = useTranslate();
+function LanguageSelect() {
+  const { appLanguage, changeLanguage } = useTranslate();
   const languages = languageNames.map((name, index) => ({
     id: index + 1,
     name,
@@ -40,8 +40,6 @@ export function LanguageSelect() {
         isSelectSingle
         showSearchBox={false}
         colorTheme={constant.BLACK}
-        cancelButtonText={translations["Alert.Title.Cancel"]}
-        selectButtonText={translations["Alert.Title.Check"]}
         style={styles.trigger}
         selectedTitleStyle={styles.text}
         onSelect={(_ids, [language]) =>

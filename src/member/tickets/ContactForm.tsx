@@ -4,12 +4,12 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { log } from "@/platform/log";
 import type { Photo } from "@/platform/photos";
 import { SelectPanel } from "@/shared/list/panels/SelectPanel";
-import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Icon } from "@/widgets/Icon";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, colors, constant, space, type } from "@/widgets/theme";
+import { SubmitButton } from "../form/SubmitButton";
 import { CustomerService } from "./CustomerService";
 import { mostPhotos, PhotoRows } from "./PhotoRows";
 import { missingField, QuestionInput } from "./QuestionInput";
@@ -60,19 +60,7 @@ export function ContactForm({ sendMessage, onSent }: Props) {
           {translations["Member.Custom.TipText2-2"]}
         </Text>
       </View>
-      <NeumorphismButton
-        text={translations["Member.Custom.SendOut"]}
-        width={148}
-        height={36}
-        borderRadius={7}
-        fontSize={18}
-        textStyle={type.fs18B}
-        pressOutShadowOpacity={0.65}
-        pressInShadowOpacity={0.65}
-        neomorphStyle={styles.send}
-        hitSlop={4}
-        onPress={send}
-      />
+      <SubmitButton text={translations["Member.Custom.SendOut"]} onPress={send} />
     </ScrollView>
   );
 }
@@ -147,5 +135,4 @@ const styles = StyleSheet.create({
   subjectText: { ...type.fs16, flex: 1, color: Colors.darkText },
   hint: { color: "#b5b5b6" },
   tip: { fontSize: 13, lineHeight: 20, color: colors.gray01 },
-  send: { alignSelf: "center" },
 });

@@ -2,10 +2,10 @@ import { StyleSheet, View } from "react-native";
 import type { Ref } from "react";
 import { localTime } from "@/data/clock";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Text } from "@/widgets/Text";
 import { Colors, colors, constant, space, type } from "@/widgets/theme";
 import type { Issue } from "./CustomerService";
+import { SmallButton } from "./SmallButton";
 
 type Props = {
   issue: Issue;
@@ -30,17 +30,7 @@ export function IssueCard({ issue, isAway, ref, onPress }: Props) {
           <Text style={styles.state}>{translations["Member.Custom.WaitReply"]}</Text>
         )}
         <View>
-          <NeumorphismButton
-            text={translations["Member.Custom.ViewReply"]}
-            height={28}
-            borderRadius={10}
-            fontSize={16}
-            pressOutShadowOpacity={0.65}
-            pressInShadowOpacity={0.65}
-            neomorphStyle={styles.button}
-            hitSlop={8}
-            onPress={onPress}
-          />
+          <SmallButton text={translations["Member.Custom.ViewReply"]} onPress={onPress} />
           {unreadNum > 0 && (
             <View style={styles.badge}>
               <Text style={styles.badgeText}>{unreadNum}</Text>
@@ -87,7 +77,6 @@ const styles = StyleSheet.create({
     gap: space.md,
   },
   state: { ...type.fs14, color: Colors.themeColor },
-  button: { minWidth: 96, paddingHorizontal: space.sm },
   badge: {
     position: "absolute",
     top: -9,

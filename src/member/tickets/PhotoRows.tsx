@@ -4,9 +4,9 @@ import { useAlert } from "@/i18n/useAlert";
 import { log } from "@/platform/log";
 import { pickPhoto } from "@/platform/photos";
 import type { Photo } from "@/platform/photos";
-import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Text } from "@/widgets/Text";
 import { colors, space, type } from "@/widgets/theme";
+import { SmallButton } from "./SmallButton";
 
 /** A message takes no more. */
 export const mostPhotos = 3;
@@ -32,7 +32,7 @@ export function PhotoRows({ photos, setPhotos }: Props) {
     <View style={styles.rows}>
       {photos.map((photo, place) => (
         <View key={photo.uri} style={styles.row}>
-          <PhotoButton
+          <SmallButton
             text={translations["Member.Custom.CleanImg"]}
             onPress={() => setPhotos(photos.filter((_, other) => other !== place))}
           />
@@ -45,7 +45,7 @@ export function PhotoRows({ photos, setPhotos }: Props) {
       ))}
       {photos.length < mostPhotos && (
         <View style={styles.row}>
-          <PhotoButton
+          <SmallButton
             text={translations["Member.Custom.SelectImg"]}
             onPress={() => void add()}
           />
@@ -58,24 +58,9 @@ export function PhotoRows({ photos, setPhotos }: Props) {
   );
 }
 
-const PhotoButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <NeumorphismButton
-    text={text}
-    height={28}
-    borderRadius={10}
-    fontSize={16}
-    pressOutShadowOpacity={0.65}
-    pressInShadowOpacity={0.65}
-    neomorphStyle={styles.button}
-    hitSlop={8}
-    onPress={onPress}
-  />
-);
-
 const styles = StyleSheet.create({
   rows: { gap: space.md },
   row: { flexDirection: "row", alignItems: "center", gap: space.md },
-  button: { minWidth: 96, paddingHorizontal: space.sm },
   photo: { width: 150, height: 150, borderRadius: 8 },
   none: { ...type.fs14, flexShrink: 1, color: colors.gray01 },
 });

@@ -57,8 +57,6 @@ export function NewMyWordsBookScreen() {
           data={languages}
           title={language || translations["MyWord.NewMyWordsBookScreen.SelectTitle"]}
           popupTitle={translations["MyWord.NewMyWordsBookScreen.SelectTitle"]}
-          cancelButtonText={translations["Alert.Title.Cancel"]}
-          selectButtonText={translations["Alert.Title.Check"]}
           style={styles.picker}
           selectedTitleStyle={[type.fs18, language !== "" && styles.chosen]}
           onSelect={(_ids, [chosen]) => chosen && setLanguage(chosen.name)}

@@ -1,5 +1,4 @@
 import { useAppSelector } from "@/kit/store";
-import { useTranslate } from "@/i18n/LocalizationProvider";
 import { ModalSelect2 } from "@/widgets/picker/Select2";
 import { Colors } from "@/widgets/theme";
 
@@ -15,7 +14,6 @@ type Props = {
 
 /** Chooses the study language whose books an area's ranking shows. */
 export function LanguagePicker({ isOpen, setIsOpen, title, chosen, onChoose }: Props) {
-  const { translations } = useTranslate();
   const languages = useAppSelector((state) => state.wordBook.allBookLanguage);
 
   return (
@@ -26,8 +24,6 @@ export function LanguagePicker({ isOpen, setIsOpen, title, chosen, onChoose }: P
       data={languages.map((name, id) => ({ id, name, checked: name === chosen }))}
       title={title}
       colorTheme={Colors.modalPicker}
-      cancelButtonText={translations["Alert.Title.Cancel"]}
-      selectButtonText={translations["Alert.Title.Check"]}
       onSelect={(_ids, [language]) => onChoose(language?.name ?? "")}
     />
   );

@@ -18,8 +18,6 @@ export type SheetTexts = {
   title?: string;
   /** Of the sheet; `title` serves when it is empty. */
   popupTitle?: string;
-  cancelButtonText?: string;
-  selectButtonText?: string;
   searchPlaceHolderText?: string;
   /** Stands where no option is on view. */
   listEmptyTitle?: string;
@@ -50,8 +48,6 @@ export function PickerSheet(props: Props) {
   const { translations } = useTranslate();
   const {
     title = "",
-    cancelButtonText = translations["Alert.Title.Cancel"],
-    selectButtonText = translations["Alert.Title.Check"],
     listEmptyTitle,
     searchPlaceHolderText,
     data,
@@ -131,8 +127,8 @@ export function PickerSheet(props: Props) {
         />
       )}
       <ChoiceButtons
-        cancelText={cancelButtonText}
-        confirmText={selectButtonText}
+        cancelText={translations["Alert.Title.Cancel"]}
+        confirmText={translations["Alert.Title.Check"]}
         color={colorTheme}
         onCancel={leave(props.onCancel)}
         onConfirm={leave(props.onConfirm)}

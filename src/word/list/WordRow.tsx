@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { GestureResponderEvent, TextStyle } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import { useAppSelector } from "@/kit/store";
@@ -9,10 +9,10 @@ import { languageTags } from "@/data/languageCodes";
 import { _filterJpWord } from "@/data/textTools";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import imageAssets from "@/widgets/imageAssets";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { Colors, colors, constant } from "@/widgets/theme";
+import { TextHeart } from "@/shared/hearts/TextHeart";
 import { layoutScale } from "@/shared/list/layoutScale";
 import type { DisplaySteps } from "./options/displayModes";
 import type { OpenRow } from "@/shared/list/row/openRow";
@@ -64,17 +64,12 @@ export const WordRow = memo(function WordRow({
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View style={styles.row}>
         {!isForExam && (
-          <Press
-            accessibilityRole="checkbox"
-            accessibilityLabel={`${translations["Components.Favorite.EnterBtn"]} ${_filterJpWord(word.enTitle)}`}
-            aria-checked={isLiked}
+          <TextHeart
+            name={_filterJpWord(word.enTitle)}
+            isLiked={isLiked}
             style={styles.heart}
             onPress={() => presses.like(word)}
-          >
-            <Image
-              source={imageAssets.common.heart[isLiked ? "filled" : "unfilled"].redBorder}
-            />
-          </Press>
+          />
         )}
         <Press
           style={[styles.middle, isForExam && styles.whole]}
@@ -161,12 +156,7 @@ const styles = StyleSheet.create({
     borderColor: constant.LAYER_ONE_BLUE,
     pointerEvents: "none",
   },
-  heart: {
-    alignItems: "center",
-    justifyContent: "center",
-    alignSelf: "stretch",
-    width: 50,
-  },
+  heart: { alignSelf: "stretch", width: 50, height: "auto" },
   middle: {
     flex: 1,
     alignSelf: "stretch",

@@ -1,27 +1,9 @@
 import repeated from "@/assets/screen/Landing/loading_icon_password_outline.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import type { TextKey } from "@/i18n/texts/types";
-import imageAssets from "@/widgets/imageAssets";
-import { AnimatedTextInputWithIcon } from "../form/AnimatedTextInputWithIcon";
+import { PasswordInput } from "../form/PasswordInput";
 
-type InputProps = {
-  iconSource?: number;
-  placeholder: string;
-  autoComplete: "current-password" | "new-password";
-  value: string;
-  onChangeText: (password: string) => void;
-};
-
-export const PasswordInput = (props: InputProps) => (
-  <AnimatedTextInputWithIcon
-    iconSource={imageAssets.screen.landing.password}
-    secureTextEntry
-    maxLength={20}
-    {...props}
-  />
-);
-
-type FieldsProps = {
+type Props = {
   newPassword: string;
   setNewPassword: (password: string) => void;
   again: string;
@@ -37,7 +19,7 @@ export function NewPasswordFields({
   again,
   setAgain,
   iconSource = repeated,
-}: FieldsProps) {
+}: Props) {
   const { translations } = useTranslate();
 
   return (
