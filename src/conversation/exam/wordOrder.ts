@@ -2,7 +2,7 @@ import { _filterJpWord, shuffle } from "@/data/textTools";
 import type { SentenceExamItem } from "@/data/client/conversation";
 
 /** A sentence to put together: its words in order, and how they are offered. */
-export type Puzzle = {
+type Puzzle = {
   sentence: string[];
   /** A chip's word, in the order in which they lie there. */
   chips: string[];

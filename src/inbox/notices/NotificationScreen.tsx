@@ -2,7 +2,6 @@ import { useState } from "react";
 import type { ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { attempt } from "@/kit/failure";
-import { goBack } from "@/kit/navigation";
 import { useBackRoute } from "@/kit/useBackRoute";
 import { useLoad } from "@/kit/useLoad";
 import newIcon from "@/assets/screen/Notify/all_icon_new.png";
@@ -15,8 +14,7 @@ import { log } from "@/platform/log";
 import { openBookPage } from "@/shared/catalogue/press/openBookPage";
 import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
 import { useEventPress } from "@/shared/events/useEventPress";
-import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
-import { Header } from "@/widgets/headers/Header";
+import { PageWithPlayer } from "@/shared/playerButton/PageWithPlayer";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, space, type } from "@/widgets/theme";
@@ -37,12 +35,7 @@ export function NotificationScreen() {
   };
 
   return (
-    <View style={styles.page}>
-      <Header
-        themeColor={Colors.themeColor}
-        title={translations["Notification.Header.Title"]}
-        goBack={goBack}
-      />
+    <PageWithPlayer title={translations["Notification.Header.Title"]}>
       <ScrollView contentContainerStyle={styles.content}>
         <Block icon={saleIcon} title={translations["Notification.Screen.Strong"]}>
           {events.map((event) => (
@@ -74,8 +67,7 @@ export function NotificationScreen() {
           })}
         </Block>
       </ScrollView>
-      <AudioFloatButton />
-    </View>
+    </PageWithPlayer>
   );
 }
 
@@ -106,7 +98,6 @@ const Block = ({ icon, title, children }: BlockProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background },
   content: { paddingBottom: 40 },
   block: { gap: 12, paddingTop: space.lg },
   heading: {

@@ -9,8 +9,7 @@ export const resultAreas = {
 };
 export type ResultArea = keyof typeof resultAreas;
 
-export type ResultRow =
-  { kind: "area"; area: ResultArea } | { kind: "book"; book: FoundBook };
+type ResultRow = { kind: "area"; area: ResultArea } | { kind: "book"; book: FoundBook };
 
 /** The results by area, as one list. Of a collapsed area only its bar stands there. */
 export const resultRows = (

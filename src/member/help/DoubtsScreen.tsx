@@ -4,13 +4,12 @@ import { useKeyed } from "@/kit/useKeyed";
 import { supportEmail, supportTelephone } from "@/data/settings";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
-import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
-import { Header } from "@/widgets/headers/Header";
+import { PageWithPlayer } from "@/shared/playerButton/PageWithPlayer";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { ScrollView } from "@/widgets/scrolling";
-import { Colors, space } from "@/widgets/theme";
+import { space } from "@/widgets/theme";
 import { useBackMember } from "../useBackMember";
 import { MainHeader } from "./MainHeader";
 import { QuestionCell } from "./QuestionCell";
@@ -25,12 +24,7 @@ export function DoubtsScreen() {
   const topics = data?.qna.filter((topic) => topic.data.length > 0) ?? [];
 
   return (
-    <View style={styles.page}>
-      <Header
-        themeColor={Colors.themeColor}
-        title={translations["Member.HelpCenter.Title"]}
-        goBack={back}
-      />
+    <PageWithPlayer title={translations["Member.HelpCenter.Title"]} onBack={back}>
       <ScrollView contentContainerStyle={styles.content}>
         <MainHeader text={translations["Member.HelpCenter.Problems"]} />
         {topics.map(({ topic, data: questions }) => (
@@ -63,13 +57,11 @@ export function DoubtsScreen() {
           text={`${translations["Member.HelpCenter.Call"]} ${supportTelephone}`}
         />
       </ScrollView>
-      <AudioFloatButton />
-    </View>
+    </PageWithPlayer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background },
   content: { paddingHorizontal: space.page, paddingBottom: space.lg * 2 },
   topic: { paddingTop: space.md },
   flag: { marginBottom: space.xs },

@@ -1,13 +1,11 @@
 import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
-import { goBack } from "@/kit/navigation";
 import { useBackRoute } from "@/kit/useBackRoute";
 import defaultPhoto from "@/assets/screen/Member/all_photo_member.png";
 import type { MemberProfileRow } from "@/data/memberProfile";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import type { TextKey } from "@/i18n/texts/types";
-import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
-import { Header } from "@/widgets/headers/Header";
+import { PageWithPlayer } from "@/shared/playerButton/PageWithPlayer";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, space, type } from "@/widgets/theme";
@@ -37,12 +35,7 @@ export function MemberScreen() {
   useBackRoute("Member");
 
   return (
-    <View style={styles.page}>
-      <Header
-        themeColor={Colors.themeColor}
-        title={translations["Member.Header.Title"]}
-        goBack={goBack}
-      />
+    <PageWithPlayer title={translations["Member.Header.Title"]}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.head}>
           <ProfilePhotoButton
@@ -58,13 +51,11 @@ export function MemberScreen() {
         />
         <Content person={person} />
       </ScrollView>
-      <AudioFloatButton />
-    </View>
+    </PageWithPlayer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background },
   content: { paddingHorizontal: space.page, paddingBottom: space.lg * 2 },
   head: { alignItems: "center", gap: space.sm, paddingVertical: space.lg },
   name: { ...type.fs18B, minHeight: 24, textAlign: "center", color: Colors.darkText },

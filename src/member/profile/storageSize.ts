@@ -10,7 +10,7 @@ export async function callFiles(folder: string): Promise<number> {
 }
 
 /** Bytes as megabytes (2) or gigabytes (3), to two decimals. */
-export const conversionNum = (total: number, power: 2 | 3): number =>
+const conversionNum = (total: number, power: 2 | 3): number =>
   Math.round((total * 100) / 1024 ** power) / 100;
 
 export function sizeText(total: number): string {

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { attempt } from "@/kit/failure";
-import { goBack } from "@/kit/navigation";
 import type { FilterSelection } from "@/kit/routes";
 import { actions as learn } from "@/kit/slices/learn";
 import type { FilterableRecord, LearnSection } from "@/kit/slices/learn";
@@ -15,8 +14,7 @@ import { filterProducts } from "@/shared/catalogue/filter/filterProducts";
 import { useOpenedFilter } from "@/shared/catalogue/filter/useOpenedFilter";
 import { LearnItem } from "@/shared/catalogue/sections/LearnRecordList";
 import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
-import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
-import { Header } from "@/widgets/headers/Header";
+import { PageWithPlayer } from "@/shared/playerButton/PageWithPlayer";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { NothingHere } from "@/widgets/NothingHere";
@@ -37,12 +35,7 @@ export function LearnScreen() {
   useLoad(() => void load());
 
   return (
-    <View style={styles.page}>
-      <Header
-        themeColor={Colors.themeColor}
-        title={translations["Learn.LearnScreen.Title"]}
-        goBack={goBack}
-      />
+    <PageWithPlayer title={translations["Learn.LearnScreen.Title"]}>
       {!isRead && !hasFailed && <LoadingIndicator />}
       {!isRead && hasFailed && (
         <LoadFailed
@@ -79,8 +72,7 @@ export function LearnScreen() {
           }
         />
       )}
-      <AudioFloatButton />
-    </View>
+    </PageWithPlayer>
   );
 }
 
@@ -106,7 +98,6 @@ const diaryRows = (sections: LearnSection[], selection: FilterSelection): DiaryR
   });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background },
   list: { paddingBottom: space.lg * 2 },
   filter: { marginTop: 20 },
   area: { marginHorizontal: PageDimensions.horizontalMargin, marginVertical: space.sm },

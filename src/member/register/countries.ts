@@ -5,7 +5,7 @@ import table from "./countries.json";
 const callingCodes: Record<string, string> = table.callingCodes;
 const names: Record<LangKey, Record<string, string>> = table.names;
 
-export type Country = {
+type Country = {
   /** Two letters. */
   id: string;
   /** In the interface's language. */

@@ -4,8 +4,7 @@ import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import type { AreaRoutes } from "@/kit/routes";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
-import { Header } from "@/widgets/headers/Header";
+import { PageWithPlayer } from "@/shared/playerButton/PageWithPlayer";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
 import { LoadingCircle } from "@/widgets/loaders/LoadingCircle";
 import { Press } from "@/widgets/Press";
@@ -34,18 +33,16 @@ export function ContactCustomerService() {
   const page = useAnimatedStyle(() => ({ opacity: 1 - fade.value }));
 
   return (
-    <View style={styles.page}>
-      <Header
-        themeColor={Colors.themeColor}
-        title={
-          translations[
-            detail
-              ? "Member.Custom.CustomerServiceRes"
-              : "Member.Custom.ContactCustomerService"
-          ]
-        }
-        goBack={isOpen ? close : back}
-      />
+    <PageWithPlayer
+      title={
+        translations[
+          detail
+            ? "Member.Custom.CustomerServiceRes"
+            : "Member.Custom.ContactCustomerService"
+        ]
+      }
+      onBack={isOpen ? close : back}
+    >
       <KeyBoardAvoidingWrapper style={styles.fill}>
         <View ref={area} collapsable={false} style={styles.fill}>
           <View role="tablist" style={styles.tabs}>
@@ -93,8 +90,7 @@ export function ContactCustomerService() {
           {isBusy && <LoadingCircle />}
         </View>
       </KeyBoardAvoidingWrapper>
-      <AudioFloatButton />
-    </View>
+    </PageWithPlayer>
   );
 }
 
@@ -134,7 +130,6 @@ const TabTitle = ({ text, isShown, onPress }: TitleProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.background },
   fill: { flex: 1 },
   tabs: {
     flexDirection: "row",

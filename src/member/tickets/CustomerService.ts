@@ -27,7 +27,7 @@ export type Issue = {
 
 export type IssueDetail = { id: number; title: string; items: IssueDetailItem[] };
 
-export type IssueDetailItem = {
+type IssueDetailItem = {
   id: number;
   createDate: number;
   /** What the member wrote, or the reply in HTML. */

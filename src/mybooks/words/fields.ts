@@ -17,7 +17,7 @@ type TextField =
 type ChoiceField = "type" | "accent";
 
 /** A row of the form. Only those that aren't `enable` can be switched on and off. */
-export type InputField = { label: string; enable: boolean } & (
+type InputField = { label: string; enable: boolean } & (
   | { type: "select"; valueKey: ChoiceField }
   | {
       type: "string";
@@ -108,7 +108,7 @@ const optional: InputField[] = [
 ];
 
 /** The rows of the form, by the language's Chinese name. */
-export const allInputFieldData: Record<string, InputField[]> = Object.fromEntries(
+const allInputFieldData: Record<string, InputField[]> = Object.fromEntries(
   Object.values(languageNames).map((name) => [
     name,
     [...fixed, ...(name === japanese ? [accent] : []), ...optional],

@@ -16,7 +16,7 @@ import { findPage } from "./findPage";
 import type { NumberedPage } from "./findPage";
 import { NeomorphTextPressButton } from "./NeomorphTextPressButton";
 
-export type PickedAlbum<Version> = {
+type PickedAlbum<Version> = {
   version: Version;
   /** One without a name has no tab of its own, unless it is the first. */
   name: string | null | undefined;

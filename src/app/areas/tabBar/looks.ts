@@ -13,7 +13,7 @@ import user from "@/assets/screen/Tabbar/tabbar_icon_user.png";
 import userOutline from "@/assets/screen/Tabbar/tabbar_icon_user_outline.png";
 import type { TextKey } from "@/i18n/texts/types";
 
-export type TabLook = {
+type TabLook = {
   labelKey: TextKey;
   picture: ImageSourcePropType;
   focusedPicture: ImageSourcePropType;

@@ -8,7 +8,7 @@ export type DailyProps = {
   answer: Omit<Verdict, "isRevealed">;
 };
 
-export type Explained = {
+type Explained = {
   languageCode: number | "";
   /** How the exam's language tells options apart. */
   optionType: OptionType;

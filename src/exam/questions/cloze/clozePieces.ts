@@ -1,4 +1,4 @@
-export type ClozePiece = {
+type ClozePiece = {
   text: string;
   /** Of a blank: its place among them. */
   blank?: number;
