@@ -70,7 +70,7 @@ const Nothing = () => null;
 const styles = StyleSheet.create({ area: { flex: 1, overflow: "hidden" } });
 
 export const BottomTab = tabArea("BottomTab", Colors.themeColor);
-export const BottomTabKIV = tabArea("BottomTabKIV", "#25958C");
+export const BottomTabKIV = tabArea("BottomTabKIV", Colors.kivTheme);
 export const BottomTabWord = tabArea("BottomTabWord", constant.LAYER_ONE_BLUE);
 export const BottomTabExam = tabArea("BottomTabExam", constant.LAYER_ONE_BLUE);
 export const BottomTabConversation = tabArea(

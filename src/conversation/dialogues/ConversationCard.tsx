@@ -28,15 +28,7 @@ export const ConversationCard = memo(function ConversationCard({
   return (
     <LineFrame {...{ character, color, isMain, isContinue }}>
       <View style={[styles.bubble, isSpeaking && styles.speaking]}>
-        {type !== "translate" && (
-          <RubyTransferWebview
-            content={sentence}
-            fontSize={20}
-            textColor="#191f5f"
-            fontWeight="400"
-            lineHeight={25}
-          />
-        )}
+        {type !== "translate" && <RubyTransferWebview content={sentence} />}
         {type !== "original" && <Text style={styles.meaning}>{translate}</Text>}
       </View>
       <ItemButtons {...item} />

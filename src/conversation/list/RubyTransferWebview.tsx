@@ -1,11 +1,12 @@
 import type { TextStyle } from "react-native";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
+import { constant } from "@/widgets/theme";
 
 type Props = {
   /** With readings, boxes and highlighted words in the content's marks. */
   content: string;
-  fontSize: number;
-  textColor: string;
+  fontSize?: number;
+  textColor?: string;
   fontWeight?: TextStyle["fontWeight"];
   lineHeight?: number;
   /** Of highlighted words. */
@@ -14,6 +15,18 @@ type Props = {
 };
 
 /** A sentence of any study language. It takes no presses: what it lies on gets them. */
-export const RubyTransferWebview = ({ content, textColor, ...look }: Props) => (
-  <JapaneseText text={content} color={textColor} {...look} />
+export const RubyTransferWebview = ({
+  content,
+  fontSize = 20,
+  lineHeight = 25,
+  fontWeight = "400",
+  textColor = constant.THEME_COLOR,
+  ...look
+}: Props) => (
+  <JapaneseText
+    text={content}
+    color={textColor}
+    {...{ fontSize, lineHeight, fontWeight }}
+    {...look}
+  />
 );

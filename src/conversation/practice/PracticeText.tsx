@@ -37,8 +37,6 @@ export function PracticeText({ sentence, startsCovered }: Props) {
       <RubyTransferWebview
         content={sentence.sentence}
         fontSize={28}
-        textColor="#191f5f"
-        fontWeight="400"
         lineHeight={36}
         textAlign="center"
       />

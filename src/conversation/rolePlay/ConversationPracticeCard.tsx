@@ -47,11 +47,8 @@ export function ConversationPracticeCard({
   const sentence = (
     <RubyTransferWebview
       content={data.sentence}
-      fontSize={20}
-      textColor={isMain ? "#191f5f" : constant.WHITE}
+      textColor={isMain ? undefined : constant.WHITE}
       themeColor={isMain ? undefined : constant.LAYER_THREE_BLUE}
-      fontWeight="400"
-      lineHeight={25}
     />
   );
 

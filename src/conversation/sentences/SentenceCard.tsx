@@ -45,15 +45,7 @@ export const SentenceCard = memo(function SentenceCard({
       <Heart sentence={data} {...section} />
       <View style={styles.middle}>
         <View style={styles.texts}>
-          {type !== "translate" && (
-            <RubyTransferWebview
-              content={data.sentence}
-              fontSize={20}
-              textColor="#191f5f"
-              fontWeight="400"
-              lineHeight={25}
-            />
-          )}
+          {type !== "translate" && <RubyTransferWebview content={data.sentence} />}
           {type !== "original" && <Text style={styles.meaning}>{data.translate}</Text>}
         </View>
         <ItemButtons index={index} data={data} onPlusIconPress={onPlusIconPress} />

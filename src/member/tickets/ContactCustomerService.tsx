@@ -146,6 +146,6 @@ const styles = StyleSheet.create({
     borderBottomColor: "#ff7f7f",
   },
   shownTab: { borderBottomColor: Colors.themeColor },
-  tabText: { ...type.fs16B, color: "#B3B3B3" },
+  tabText: { ...type.fs16B, color: constant.LAYER_THREE_GRAY },
   shownText: { color: constant.BLACK },
 });

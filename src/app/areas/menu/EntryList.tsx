@@ -5,7 +5,7 @@ import Animated, { FadeIn } from "react-native-reanimated";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Icon } from "@/widgets/Icon";
 import { Text } from "@/widgets/Text";
-import { Colors } from "@/widgets/theme";
+import { Colors, constant } from "@/widgets/theme";
 import { menuRed } from "./look";
 import type { MenuNode } from "./tree";
 
@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1, fontSize: 17 },
   expanded: { color: menuRed },
-  inner: { paddingLeft: 16, color: "#7e7e7e" },
+  inner: { paddingLeft: 16, color: constant.LAYER_TWO_GRAY },
   turned: { transform: [{ rotate: "180deg" }] },
 });

@@ -9,7 +9,7 @@ import { isArrayWithValue } from "@/widgets/isArrayWithValue";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
-import { Colors } from "@/widgets/theme";
+import { Colors, constant } from "@/widgets/theme";
 import { LongModal } from "../../LongModal";
 import { AnalysisRadarChart } from "./AnalysisRadarChart";
 import { AnalysisSectionList } from "./AnalysisSectionList";
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     paddingTop: 15,
     paddingBottom: 13.5,
     borderTopWidth: 1,
-    borderTopColor: "#B3B3B3",
+    borderTopColor: constant.LAYER_THREE_GRAY,
   },
   closeText: { fontSize: 18, fontWeight: "bold", color: Colors.wordTheme },
 });

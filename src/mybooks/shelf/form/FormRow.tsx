@@ -66,7 +66,7 @@ export function ChoiceRow({ label, value, onPress }: ChoiceRowProps) {
   );
 }
 
-const hint = "#7E7E7E";
+const hint = constant.LAYER_TWO_GRAY;
 
 /** In a browser a field would else keep its height, and hide the rest of a longer text. */
 const growing = { fieldSizing: "content" } as object;
