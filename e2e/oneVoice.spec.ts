@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { tone } from "../src/app/gallery/tone";
 import { scan, withCamera } from "./camera";
 import { button, openArea, openChapters, sentences } from "./conversationSteps";
-import { answerWith, listen, startAsMember } from "./support";
+import { answerWith, listen, speaking, startAsMember } from "./support";
 
 declare global {
   interface Window {
@@ -15,6 +15,22 @@ declare global {
 const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 const long = tone(440, 10);
 const lines = sentences("One", "Two").map((line) => ({ ...line, audio: long }));
+
+/** A member goes home while a book plays on. */
+async function playBook(page: Page) {
+  await listen(page);
+  await withCamera(page);
+  await startAsMember(page);
+  await scan(
+    page,
+    "https://shop.example.org/books/download_app#abcdKIVTEST000001+AAA+002+1",
+  );
+  await expect(button(page, "002-01")).toBeVisible({ timeout: 15_000 });
+  await press(page, "返回");
+  await press(page, "繼續播放");
+  await page.goBack();
+  await expect(button(page, "單字學習")).toBeVisible();
+}
 
 async function openDialogue(page: Page) {
   await answerWith(page, "**/getItemData*", {
@@ -94,8 +110,6 @@ const kinds: [name: string, begin: (page: Page) => Promise<void>][] = [
 
 for (const [name, begin] of kinds) {
   test(`book audio and ${name} make way for each other`, async ({ page }) => {
-    await listen(page);
-    await withCamera(page);
     await page.addInitScript(() => {
       navigator.mediaSession.setActionHandler = (action, handler) => {
         if (action === "play") window.playButton = () => handler?.({ action });
@@ -116,15 +130,7 @@ for (const [name, begin] of kinds) {
           .concat(microphone ? "other" : []);
       });
 
-    await startAsMember(page);
-    await scan(
-      page,
-      "https://shop.example.org/books/download_app#abcdKIVTEST000001+AAA+002+1",
-    );
-    await expect(button(page, "002-01")).toBeVisible({ timeout: 15_000 });
-    await press(page, "返回");
-    await press(page, "繼續播放");
-    await page.goBack();
+    await playBook(page);
     await expect.poll(heard).toEqual(["book"]);
 
     await begin(page);
@@ -133,3 +139,18 @@ for (const [name, begin] of kinds) {
     await expect.poll(heard).toEqual(["book"]);
   });
 }
+
+test("with the member goes the sound of their book, and the way back to it", async ({
+  page,
+}) => {
+  await playBook(page);
+  await expect.poll(() => speaking(page)).toHaveLength(1);
+  await expect(button(page, "我的音檔")).toBeVisible();
+
+  await press(page, "會員專區");
+  await press(page, "登出");
+  await press(page, "確定");
+  await expect(button(page, "單字學習")).toBeVisible();
+  expect(await speaking(page)).toEqual([]);
+  await expect(button(page, "我的音檔")).toBeHidden();
+});
