@@ -5,11 +5,11 @@ import { preferredLanguage } from "@/platform/locale";
 import { log } from "@/platform/log";
 import { setPageLanguage } from "@/platform/pageLanguage";
 import {
+  interfaceTags,
   isLanguageName,
   langKeyOf,
   langTypes,
   languageForDevice,
-  languageTags,
 } from "./languages";
 import type { LangKey, LanguageName } from "./languages";
 import { activateLanguage, translations } from "./translations";
@@ -42,7 +42,7 @@ export function LocalizationProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => {
     const changeLanguage = async (name: LanguageName) => {
       if (!(await activateLanguage(name))) return;
-      setPageLanguage(languageTags[name]);
+      setPageLanguage(interfaceTags[name]);
       setAppLanguage(name);
       writeValue(storageKey, name).catch((error) => log.warn("AppLanguage", error));
     };

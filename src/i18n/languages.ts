@@ -18,7 +18,7 @@ export type LangKey = Lowercase<LanguageKey>;
  * For browsers and screen readers. The region says how Chinese letters are drawn inside: what books
  * say in Chinese is written as in Taiwan.
  */
-export const languageTags: Record<LanguageName, string> = {
+export const interfaceTags: Record<LanguageName, string> = {
   繁體中文: "zh-TW",
   简体中文: "zh-CN",
   English: "en-TW",
@@ -28,10 +28,10 @@ export const languageTags: Record<LanguageName, string> = {
 };
 
 const languageKeys = Object.keys(langTypes) as LanguageKey[];
-export const languageNames = Object.values(langTypes) as LanguageName[];
+export const interfaceLanguages = Object.values(langTypes) as LanguageName[];
 
 export function isLanguageName(value: unknown): value is LanguageName {
-  return languageNames.includes(value as LanguageName);
+  return interfaceLanguages.includes(value as LanguageName);
 }
 
 export function langKeyOf(name: LanguageName): LangKey {

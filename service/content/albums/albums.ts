@@ -92,7 +92,7 @@ export const albums: Album[] = [
   },
 ];
 
-export const versionOf = ({ letter }: Album) => `A${letter}A`;
+const versionOf = ({ letter }: Album) => `A${letter}A`;
 
 /** The folder in the zip, and the zip's own name. */
 export const nameOf = ({ serial, letter }: Album) => `${serial}-${letter}`;
@@ -108,6 +108,9 @@ export const tracksOf = (album: Album) =>
     })),
   );
 
-/** What the code on a page of the printed book says. */
+/** What the code on a page of a printed book says. The version names its album, or its videos. */
+export const pageCode = (serial: string, version: string, page: string) =>
+  `https://shop.example.org/books/download_app#page${serial}+${version}+${page}+1`;
+
 export const codeOf = (album: Album, page: string) =>
-  `https://shop.example.org/books/download_app#page${album.serial}+${versionOf(album)}+${page}+1`;
+  pageCode(album.serial, versionOf(album), page);

@@ -1,5 +1,5 @@
 import { join } from "node:path";
-import { recordAll } from "../speech/record";
+import { recordAll } from "../recording/recordAll";
 import { conversations, sentencesOf } from "./conversations";
 
 /** Run `npx tsx service/content/conversations/record.ts` after a change of what the books say. */

@@ -4,7 +4,7 @@ import type {
   SentenceExamItem,
   SentenceItem,
 } from "@/data/client/conversation";
-import type { Spoken } from "../speech/spoken";
+import type { Spoken } from "../recording/spoken";
 
 /** A conversation book. Its title, cover and description stand in the catalogue. */
 export type ConversationBook = {

@@ -1,6 +1,6 @@
 import { settings } from "../../settings";
 import { addressesAt } from "../catalogue/addresses";
-import { fileNameOf, type Speaker, type Spoken } from "../speech/spoken";
+import { fileNameOf, type Speaker, type Spoken } from "../recording/spoken";
 import { relatedWord } from "./relatedWords";
 import type { Chapter, ConversationBook, Dialogue, Sentence } from "./types";
 import { wordsOf } from "./words";

@@ -1,6 +1,6 @@
 import { join } from "node:path";
-import { recordAll } from "../speech/record";
-import type { Spoken } from "../speech/spoken";
+import { recordAll } from "../recording/recordAll";
+import type { Spoken } from "../recording/spoken";
 import { exams } from "./exams";
 
 /** Run `npx tsx service/content/exams/record.ts` after a change of what the exams say. */

@@ -1,6 +1,6 @@
 import type { ExamQuestion, ExamSubQuestion } from "@/data/client/examQuestions";
 import type { Tested } from "./tested";
-import type { Spoken } from "../speech/spoken";
+import type { Spoken } from "../recording/spoken";
 
 /** A book of mock exams. Its title, cover and description stand in the catalogue. */
 export type Exam = {

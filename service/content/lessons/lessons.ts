@@ -1,5 +1,6 @@
+import { pageCode } from "../albums/albums";
 import { tones } from "../pictures/books";
-import type { Film } from "../samples/film";
+import type { Film } from "../recording/film";
 
 /** A video that belongs to a page of a printed book. */
 export type Lesson = {
@@ -291,6 +292,5 @@ export function uidOf(lesson: Lesson): string {
   return `${serial}-${version}-${page}-${ofPage.indexOf(lesson) + 1}`;
 }
 
-/** What the code on the lesson's page of the printed book says. */
 export const codeOfLesson = ({ serial, version, page }: Lesson) =>
-  `https://shop.example.org/books/download_app#page${serial}+${version}+${page}+1`;
+  pageCode(serial, version, page);

@@ -1,6 +1,6 @@
 import { mkdirSync, rmSync } from "node:fs";
 import { join } from "node:path";
-import { film } from "../samples/film";
+import { film } from "../recording/film";
 import { lessons, uidOf } from "./lessons";
 
 /**

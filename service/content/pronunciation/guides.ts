@@ -1,7 +1,7 @@
 import type { PronunciationRecord } from "@/data/client/conversation";
 import { settings } from "../../settings";
 import { addressesAt } from "../catalogue/addresses";
-import { fileNameOf, type Spoken } from "../speech/spoken";
+import { fileNameOf, type Spoken } from "../recording/spoken";
 import { english } from "./english";
 import { japanese } from "./japanese";
 import { korean } from "./korean";

@@ -1,6 +1,6 @@
 import { join } from "node:path";
-import { film } from "../samples/film";
-import { recordAll } from "../speech/record";
+import { film } from "../recording/film";
+import { recordAll } from "../recording/recordAll";
 import { filmName, guides, spokenOf } from "./guides";
 
 /** Run `npx tsx service/content/pronunciation/record.ts` after a change of the guides. */

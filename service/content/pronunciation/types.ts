@@ -1,4 +1,4 @@
-import type { Film } from "../samples/film";
+import type { Film } from "../recording/film";
 
 /** How the letters of a language sound. */
 export type Guide = {

@@ -2,7 +2,8 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { tones } from "../pictures/books";
-import { film, run, speak, subtitlesOf, type Film } from "./film";
+import { film, speak, subtitlesOf, type Film } from "../recording/film";
+import { run } from "../recording/run";
 
 /**
  * Records the sample tracks and videos of the catalogue. They are kept in the repository, because

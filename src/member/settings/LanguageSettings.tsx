@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import icon from "@/assets/screen/Member/all_icon_language.png";
-import { languageNames } from "@/i18n/languages";
+import { interfaceLanguages } from "@/i18n/languages";
 import { attempt } from "@/kit/failure";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
@@ -26,7 +26,7 @@ export function LanguageSettings() {
 /** Every text changes at once. */
 function LanguageSelect() {
   const { appLanguage, changeLanguage } = useTranslate();
-  const languages = languageNames.map((name, index) => ({
+  const languages = interfaceLanguages.map((name, index) => ({
     id: index + 1,
     name,
     checked: name === appLanguage,

@@ -1,3 +1,5 @@
+/* The browser's private file system, by path. Only browser sides import this. */
+
 declare global {
   interface FileSystemFileHandle {
     /** All browsers have it, the compiler's own types don't. Replaces the target. */
@@ -5,7 +7,6 @@ declare global {
   }
 }
 
-/** The browser's private file system, by path. Only browser sides import this. */
 const names = (path: string) => path.replace("opfs:/", "").split("/").filter(Boolean);
 
 async function folderOf(steps: string[], create: boolean) {

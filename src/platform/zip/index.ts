@@ -4,7 +4,7 @@ import { refuseOutsiders } from "./names";
 import type { ExtractOptions } from "./types";
 
 /** The names as the zip gives them. Those of folders end with "/". */
-export async function listZip(zipPath: string): Promise<string[]> {
+async function listZip(zipPath: string): Promise<string[]> {
   return (await listContents(nativePath(zipPath))).map((entry) => entry.path);
 }
 

@@ -5,10 +5,6 @@ import { openEntry, readEntries, type ZipEntry } from "./archive";
 import { refuseOutsiders } from "./names";
 import type { ExtractOptions } from "./types";
 
-export async function listZip(zipPath: string): Promise<string[]> {
-  return (await readEntries(await openFile(zipPath))).map((entry) => entry.name);
-}
-
 export async function extractFromZip(zipPath: string, entry: string, targetPath: string) {
   const zip = await openFile(zipPath);
   const found = (await readEntries(zip)).find(({ name }) => name === entry);

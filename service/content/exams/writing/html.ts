@@ -1,4 +1,4 @@
-import { languageOf, type Speaker } from "../../speech/spoken";
+import { languageOf, type Speaker } from "../../recording/spoken";
 import type { Line } from "./speech";
 
 const paragraph = (text: string) => `<p>${withReadings(text)}</p>`;

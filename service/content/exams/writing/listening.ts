@@ -9,7 +9,7 @@ import {
 } from "./explaining";
 import { files } from "./files";
 import { chineseScript, script } from "./html";
-import { languageOf, type Speaker, type Spoken } from "../../speech/spoken";
+import { languageOf, type Speaker, type Spoken } from "../../recording/spoken";
 import { recorded, speechOf, spokenOptions, type Line } from "./speech";
 
 /** Stands before the questions of a part, and is read aloud. */

@@ -1,4 +1,9 @@
-import { fileNameOf, languageOf, type Speaker, type Spoken } from "../../speech/spoken";
+import {
+  fileNameOf,
+  languageOf,
+  type Speaker,
+  type Spoken,
+} from "../../recording/spoken";
 import { files } from "./files";
 
 /** A part of a script that learners read after the question. */

@@ -126,7 +126,7 @@ function useSelection(selected: FilterSelection, definitions: FilterDefinition[]
 }
 
 /** An entry without a choice takes the service's; without an order the newest come first. */
-export function startSelection(
+function startSelection(
   selected: FilterSelection,
   definitions: readonly FilterDefinition[],
 ): FilterSelection {

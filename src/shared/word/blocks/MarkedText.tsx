@@ -23,7 +23,7 @@ export const MarkedText = ({ text, color, open = "{", close = "}", style }: Prop
 );
 
 /** Plain runs stand at even places, marked ones at odd places. An open mark without its end is plain. */
-export function markedRuns(text: string, open: string, close: string): string[] {
+function markedRuns(text: string, open: string, close: string): string[] {
   const runs: string[] = [];
   let from = 0;
   for (;;) {

@@ -3,7 +3,7 @@ import { createHash } from "node:crypto";
 /** The voice for letters also reads the words of the word books. */
 export type Speaker = "man" | "woman" | "narrator" | "letters";
 
-/** What a recording says: `record.ts` has it spoken. */
+/** What a recording says: `recordAll` has it spoken. */
 export type Spoken = [who: Speaker, text: string][];
 
 /** A recording goes by its words, so that none is kept that says something else. */

@@ -1,7 +1,7 @@
-import { execFileSync } from "node:child_process";
 import { existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import { run } from "./run";
 import { fileNameOf, languageOf, type Speaker, type Spoken } from "./spoken";
 
 const voices: Record<ReturnType<typeof languageOf>, Record<Speaker, string[]>> = {
@@ -24,9 +24,6 @@ const voices: Record<ReturnType<typeof languageOf>, Record<Speaker, string[]>> =
     letters: ["espeak-ng", "-v", "ko", "-s", "120"],
   },
 };
-
-const run = (program: string, ...options: string[]) =>
-  execFileSync(program, options, { stdio: ["ignore", "ignore", "pipe"] });
 
 function say(who: Speaker, text: string, file: string) {
   const [program, ...voice] = voices[languageOf(text)][who];

@@ -1,9 +1,9 @@
-import { execFileSync } from "node:child_process";
 import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import sharp from "sharp";
 import { drawing, figure, ground, writing, type Tone } from "../pictures/drawing";
+import { run } from "./run";
 
 type Slide = {
   title: string[];
@@ -21,9 +21,6 @@ export type Film = {
   voice?: string;
   speed?: number;
 };
-
-export const run = (program: string, ...options: string[]) =>
-  execFileSync(program, options, { stdio: ["ignore", "ignore", "pipe"] });
 
 export const speak = (voice: string, text: string, file: string, speed = 135) =>
   run("espeak-ng", "-v", voice, "-s", String(speed), "-w", file, text);
