@@ -1,8 +1,8 @@
 import type { ComponentType } from "react";
 import type { RootRoutes } from "@/kit/routes";
-import { ImageViewScreen } from "@/widgets/pictures/ImageViewScreen";
 import { createScreenStack, screenOptions } from "@/platform/screenStack";
 import type { ScreenMotion } from "@/platform/screenStack/types";
+import { ImageViewScreen } from "@/widgets/pictures/ImageViewScreen";
 import {
   BottomTab,
   BottomTabConversation,

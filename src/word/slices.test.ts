@@ -1,5 +1,3 @@
-import { testsScript, wordsScript } from "../../test/wordBooks";
-import { waitFor } from "../../test/waitFor";
 import { store } from "@/app/store";
 import { rowsOf, userdb } from "@/data/queries";
 import ShareDataService from "@/data/ShareDataService";
@@ -10,6 +8,8 @@ import type { WordLevelRow } from "@/data/words/WordLevel";
 import { WordRecord } from "@/data/words/WordRecord";
 import { actions as wordBook } from "@/shared/wordBooks/state";
 import { actions as record } from "@/shared/wordRecord/state";
+import { testsScript, wordsScript } from "../../test/wordBooks";
+import { waitFor } from "../../test/waitFor";
 import { actions as card } from "./card/state";
 import { actions as word, selectBook } from "./state";
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { ScrollView } from "@/widgets/scrolling";
 import { goBack } from "@/kit/navigation";
 import { Header } from "@/widgets/headers/Header";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
+import { ScrollView } from "@/widgets/scrolling";
 import { Colors, constant, space } from "@/widgets/theme";
 import { ButtonExamples } from "./ButtonExamples";
 import { CatalogueExamples } from "./CatalogueExamples";

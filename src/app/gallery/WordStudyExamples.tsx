@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
+import { TestButton } from "@/word/exam/questions/TestButton";
+import { ProgressBar } from "@/word/levels/ProgressBar";
 import {
   replacePhonetic,
   replacePhoneticOrigin,
 } from "@/widgets/phonetics/replacePhonetic";
-import { TestButton } from "@/word/exam/questions/TestButton";
-import { ProgressBar } from "@/word/levels/ProgressBar";
 import { Example, Section } from "./Section";
 
 const options = [

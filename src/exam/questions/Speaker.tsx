@@ -6,8 +6,8 @@ import largeGrey from "@/assets/screen/ExamArea/type2-speaker_grey.png";
 import { useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { controlLabels } from "@/shared/voice/controlLabels";
-import { Press } from "@/widgets/Press";
 import { SoundWaves } from "@/shared/voice/SoundWaves";
+import { Press } from "@/widgets/Press";
 
 type Props = {
   isLarge?: boolean;

@@ -1,7 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { ScrollView } from "@/widgets/scrolling";
 import { goBack, goTo, replaceWith } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
@@ -9,6 +8,7 @@ import { addLogs } from "@/data/client/device";
 import { BookDescription } from "@/shared/description/BookDescription";
 import { Header } from "@/widgets/headers/Header";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { ScrollView } from "@/widgets/scrolling";
 import { constant } from "@/widgets/theme";
 import { actions as word, selectBook } from "../state";
 import { BookActionBar, actionBarSpace } from "./BookActionBar";

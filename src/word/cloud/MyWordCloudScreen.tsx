@@ -1,11 +1,11 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { FlatList } from "@/widgets/scrolling";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { otherLanguages } from "@/data/languageCodes";
+import { actions as wordBook, ownGroups } from "@/shared/wordBooks/state";
+import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { colors, type } from "@/widgets/theme";
-import { actions as wordBook, ownGroups } from "@/shared/wordBooks/state";
 import { SelectBar } from "./SelectBar";
 import { WordBookCard } from "./WordBookCard";
 

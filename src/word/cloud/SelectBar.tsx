@@ -2,10 +2,10 @@ import { StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { FilterBar } from "@/shared/catalogue/filter/FilterBar";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { actions as wordBook } from "@/shared/wordBooks/state";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { FilterSelect2 } from "@/widgets/picker/Select2";
 import { Colors } from "@/widgets/theme";
-import { actions as wordBook } from "@/shared/wordBooks/state";
 
 /** Narrows the learner's own books down to one language. */
 export function SelectBar() {

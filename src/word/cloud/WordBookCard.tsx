@@ -1,7 +1,5 @@
 import { useEffect, useRef } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import { Press } from "@/widgets/Press";
-import { FlatList } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch } from "@/kit/store";
@@ -12,12 +10,14 @@ import { ImageDefaultBackground } from "@/shared/catalogue/products/ImageDefault
 import { MyFavoriteHeart } from "@/shared/catalogue/products/Heart";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
+import { actions as wordBook } from "@/shared/wordBooks/state";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { Press } from "@/widgets/Press";
+import { FlatList } from "@/widgets/scrolling";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
 import { colors, type } from "@/widgets/theme";
-import { actions as wordBook } from "@/shared/wordBooks/state";
 
 type Props = {
   data: WordBookRow[];

@@ -4,10 +4,10 @@ import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { blockStyles } from "@/shared/word/blocks/blockStyles";
+import { actions as wordRecord } from "@/shared/wordRecord/state";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Text, TextInput } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
-import { actions as wordRecord } from "@/shared/wordRecord/state";
 
 type Props = {
   bookCode: string;

@@ -9,12 +9,12 @@ import { useParams } from "@/kit/useParams";
 import { actions as voice } from "@/shared/voice/state";
 import { wordLooks } from "@/shared/word/looks";
 import { WordBody } from "@/shared/word/WordBody";
+import { actions as wordRecord } from "@/shared/wordRecord/state";
 import { Bottom } from "@/widgets/buttons/Bottom";
 import { Header } from "@/widgets/headers/Header";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
 import { ScrollView } from "@/widgets/scrolling";
 import { constant } from "@/widgets/theme";
-import { actions as wordRecord } from "@/shared/wordRecord/state";
 import { NoteBlock } from "./NoteBlock";
 
 /** A word in full, with the learner's note, and the way to its neighbours in the list. */

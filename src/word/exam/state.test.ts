@@ -1,9 +1,9 @@
-import { testsScript, wordsScript } from "../../../test/wordBooks";
-import { waitFor } from "../../../test/waitFor";
 import { store } from "@/app/store";
 import { rowsOf, userdb } from "@/data/queries";
 import { openGuestContext } from "@/data/userContext";
 import { installWordBook } from "@/data/words/wordBookInstaller";
+import { testsScript, wordsScript } from "../../../test/wordBooks";
+import { waitFor } from "../../../test/waitFor";
 import { actions, selectExam } from "./state";
 
 jest.mock("@/data/contentDatabase");

@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { FlatList } from "@/widgets/scrolling";
 import { heldOf } from "@/kit/keyed";
 import { goTo } from "@/kit/navigation";
 import { actions as learn } from "@/kit/slices/learn";
@@ -8,6 +7,7 @@ import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import type { WordLevelRow } from "@/data/words/WordLevel";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { FlatList } from "@/widgets/scrolling";
 import { constant, space } from "@/widgets/theme";
 import { actions as word, selectBook } from "../state";
 import { DownloadFailed } from "../download/DownloadFailed";

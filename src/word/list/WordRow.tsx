@@ -9,17 +9,17 @@ import { languageTags } from "@/data/languageCodes";
 import { _filterJpWord } from "@/data/textTools";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { Press } from "@/widgets/Press";
-import { Text } from "@/widgets/Text";
-import { Colors, colors, constant } from "@/widgets/theme";
 import { TextHeart } from "@/shared/hearts/TextHeart";
 import { layoutScale } from "@/shared/list/layoutScale";
-import type { DisplaySteps } from "./options/displayModes";
 import type { OpenRow } from "@/shared/list/row/openRow";
 import { PlusButton } from "@/shared/list/row/PlusButton";
 import { SideButton } from "@/shared/list/row/SideButton";
 import type { Side } from "@/shared/list/row/swipe";
 import { useSwipe } from "@/shared/list/row/useSwipe";
+import { Press } from "@/widgets/Press";
+import { Text } from "@/widgets/Text";
+import { Colors, colors, constant } from "@/widgets/theme";
+import type { DisplaySteps } from "./options/displayModes";
 
 /** What the learner can do with a word. */
 export type WordPresses = {

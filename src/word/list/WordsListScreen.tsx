@@ -1,6 +1,5 @@
 import { useCallback, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { FlatList } from "@/widgets/scrolling";
 import type { GestureResponderEvent } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { goBack, goTo } from "@/kit/navigation";
@@ -11,8 +10,14 @@ import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { AudioPlayer } from "@/shared/playlist/AudioPlayer";
 import { usePlaylist } from "@/shared/playlist/usePlaylist";
+import { GrowingCircle, placeOf } from "@/shared/list/GrowingCircle";
+import { layoutScale } from "@/shared/list/layoutScale";
+import { WordToolbar } from "@/shared/list/WordToolbar";
+import { SelectPanel } from "@/shared/list/panels/SelectPanel";
+import { createOpenRow } from "@/shared/list/row/openRow";
 import { Header } from "@/widgets/headers/Header";
 import { LoadFailed } from "@/widgets/LoadFailed";
+import { FlatList } from "@/widgets/scrolling";
 import { constant } from "@/widgets/theme";
 import { actions as card } from "../card/state";
 import { ExamIcon } from "../exam/launcher/ExamIcon";
@@ -20,8 +25,6 @@ import { ExamModal } from "../exam/launcher/ExamModal";
 import { selectBook, selectList } from "../state";
 import { AnalysisPanel } from "./analysis/AnalysisPanel";
 import { detailRoutes } from "./detailRoutes";
-import { GrowingCircle, placeOf } from "@/shared/list/GrowingCircle";
-import { layoutScale } from "@/shared/list/layoutScale";
 import { MuteIcon } from "./MuteIcon";
 import { displayModes } from "./options/displayModes";
 import {
@@ -29,9 +32,6 @@ import {
   useToolbarOptions,
   useWordTitleOptions,
 } from "./options/useListOptions";
-import { WordToolbar } from "@/shared/list/WordToolbar";
-import { SelectPanel } from "@/shared/list/panels/SelectPanel";
-import { createOpenRow } from "@/shared/list/row/openRow";
 import { cardHeight, WordRow } from "./WordRow";
 import { useSortedWords } from "./useSortedWords";
 import { useWordPresses } from "./useWordPresses";

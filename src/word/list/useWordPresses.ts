@@ -6,9 +6,9 @@ import type { RootState } from "@/kit/store";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { actions as favorite } from "@/shared/hearts/state";
 import { useVoice } from "@/shared/voice/useVoice";
-import { actions as card } from "../card/state";
 import { actions as wordRecord } from "@/shared/wordRecord/state";
 import type { OpenRow } from "@/shared/list/row/openRow";
+import { actions as card } from "../card/state";
 import type { WordPresses } from "./WordRow";
 import { wordAudio } from "./wordAudio";
 

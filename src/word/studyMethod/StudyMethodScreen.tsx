@@ -1,12 +1,12 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { ScrollView } from "@/widgets/scrolling";
 import { attempt } from "@/kit/failure";
 import { goBack } from "@/kit/navigation";
 import { Homepage } from "@/data/Homepage";
 import type { StudyMethodPicture } from "@/data/Homepage";
 import { HtmlView } from "@/platform/html";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
+import { ScrollView } from "@/widgets/scrolling";
 import { constant } from "@/widgets/theme";
 
 /** How to study words, told in pictures. */

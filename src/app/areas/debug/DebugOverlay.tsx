@@ -1,10 +1,10 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Press } from "@/widgets/Press";
-import { FlatList } from "@/widgets/scrolling";
 import { localTime } from "@/data/clock";
 import { subscribeToDebugEvents } from "@/data/debugEvents";
 import type { DebugEvent } from "@/data/debugEvents";
+import { Press } from "@/widgets/Press";
+import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 
 const kept = 50;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { Press } from "@/widgets/Press";
-import { ScrollView } from "@/widgets/scrolling";
 import Animated, { FadeIn } from "react-native-reanimated";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Icon } from "@/widgets/Icon";
+import { Press } from "@/widgets/Press";
+import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, constant } from "@/widgets/theme";
 import { menuRed } from "./look";

@@ -5,8 +5,8 @@ import large from "@/assets/screen/ExamArea/type2-speaker.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { controlLabels } from "@/shared/voice/controlLabels";
 import { useSpeaker } from "@/shared/voice/useSpeaker";
-import { Press } from "@/widgets/Press";
 import { SoundWaves } from "@/shared/voice/SoundWaves";
+import { Press } from "@/widgets/Press";
 
 type Props = {
   /** Without one nothing is shown. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import type { ExamPassage } from "@/data/client/examQuestions";
+import { ScrollView } from "@/widgets/scrolling";
 import { QuestionPicture } from "../../questions/QuestionPicture";
 import { Passages } from "../../questions/set/Passages";
-import { ScrollView } from "@/widgets/scrolling";
 import { ExplanationTitle } from "../block/ExplanationTitle";
 import { Html } from "../block/Html";
 import { DashedLine } from "../block/TwoTexts";

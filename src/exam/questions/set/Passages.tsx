@@ -11,10 +11,10 @@ import { HtmlView } from "@/platform/html";
 import { controlLabels } from "@/shared/voice/controlLabels";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
+import { Slides } from "@/widgets/Slides";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 import { QuestionPicture } from "../QuestionPicture";
-import { Slides } from "@/widgets/Slides";
 import { filledPassages } from "./filledPassages";
 
 type Props = {

@@ -2,9 +2,9 @@ import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/kit/store";
 import type { ExamSubQuestion } from "@/data/client/examQuestions";
+import { Slides } from "@/widgets/Slides";
 import { ExamText } from "../../ExamText";
 import { TextAnswers } from "../Answers";
-import { Slides } from "@/widgets/Slides";
 import { useSubQuestion } from "./useSubQuestion";
 
 type Props = {

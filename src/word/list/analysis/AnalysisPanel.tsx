@@ -11,14 +11,14 @@ import picture from "@/assets/screen/Word/word_icon_word_icon_analysis_xl.png";
 import { languageCodes } from "@/data/languageCodes";
 import type { SkillScore } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { FlatConfirmBtn } from "@/shared/list/panels/FlatConfirmBtn";
+import { PlatformModal } from "@/shared/list/panels/PlatformModal";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { useMounted } from "@/widgets/hooks/useMounted";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
-import { FlatConfirmBtn } from "@/shared/list/panels/FlatConfirmBtn";
-import { PlatformModal } from "@/shared/list/panels/PlatformModal";
 import { SvgRadarChart } from "./SvgRadarChart";
 
 type Props = {
