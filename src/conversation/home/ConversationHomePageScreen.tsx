@@ -12,6 +12,7 @@ import arrivals from "@/assets/screen/Word/word_icon_new.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { AreaHome } from "@/shared/area/AreaHome";
 import { LanguagePicker } from "@/shared/area/LanguagePicker";
+import { openLibrary } from "@/shared/area/openLibrary";
 import { useAreaPage } from "@/shared/area/useAreaPage";
 import { Colors } from "@/widgets/theme";
 import { builtInHome } from "../books/builtInHome";
@@ -69,7 +70,7 @@ export function ConversationHomePageScreen() {
           {
             label: translations["Conversation.Menu.MyCloudButton"],
             picture: cloud,
-            onPress: openLibrary,
+            onPress: () => openLibrary("conversation"),
           },
         ]}
       >
@@ -88,13 +89,6 @@ export function ConversationHomePageScreen() {
     </>
   );
 }
-
-/** What the learner has in all areas, starting with the conversations. */
-const openLibrary = () =>
-  goTo("CloudScreen", {
-    goback: "conversation",
-    filter: { topic: { data: ["conversation"] } },
-  });
 
 /** Of the whole area; its pages ask for the rest. Nothing of it stays when the area closes. */
 function useHomeData() {

@@ -3,12 +3,12 @@ import { useAppDispatch, useAppSelector } from "@/kit/store";
 import type { RelatedWordEntry, SentenceItem } from "@/data/client/conversation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { actions as mediaPlayer } from "@/shared/playlist/state";
+import { SpeakerButton } from "@/shared/voice/SpeakerButton";
 import { Icon } from "@/widgets/Icon";
 import { isArrayWithValue } from "@/widgets/isArrayWithValue";
 import { Press } from "@/widgets/Press";
 import { constant } from "@/widgets/theme";
 import { plainText } from "./plainText";
-import { SpeakerButton } from "./SpeakerButton";
 
 type Props = {
   index: number;

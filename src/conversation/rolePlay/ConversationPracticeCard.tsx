@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { DialogueLine } from "@/data/client/conversation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { controlLabels } from "@/shared/voice/controlLabels";
+import { SpeakerButton } from "@/shared/voice/SpeakerButton";
 import { useSound } from "@/shared/voice/useSound";
 import { Icon } from "@/widgets/Icon";
 import { Press } from "@/widgets/Press";
@@ -10,7 +11,6 @@ import { constant } from "@/widgets/theme";
 import { LineFrame } from "../dialogues/LineFrame";
 import { plainText } from "../list/plainText";
 import { RubyTransferWebview } from "../list/RubyTransferWebview";
-import { SpeakerButton } from "../list/SpeakerButton";
 
 type Props = {
   data: DialogueLine;

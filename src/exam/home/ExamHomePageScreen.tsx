@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useDay } from "@/kit/useDay";
 import { useLoadInFront } from "@/kit/useLoadInFront";
@@ -11,6 +10,7 @@ import hot from "@/assets/screen/Word/word_icon_hot.png";
 import arrivals from "@/assets/screen/Word/word_icon_new.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { AreaHome } from "@/shared/area/AreaHome";
+import { openLibrary } from "@/shared/area/openLibrary";
 import { useAreaPage } from "@/shared/area/useAreaPage";
 import { Colors } from "@/widgets/theme";
 import { actions as examBook } from "../books/state";
@@ -74,7 +74,7 @@ export function ExamHomePageScreen() {
             label: translations["Exam.Menu.MyCloudButton"],
             picture: cloud,
             page: "myCloud",
-            onPress: openLibrary,
+            onPress: () => openLibrary("exam"),
           },
         ]}
       >
@@ -87,10 +87,6 @@ export function ExamHomePageScreen() {
     </>
   );
 }
-
-/** What the learner has in all areas, starting with the exams. */
-const openLibrary = () =>
-  goTo("CloudScreen", { goback: "exam", filter: { topic: { data: ["exam"] } } });
 
 /** Of the whole area; its pages ask for the rest. Nothing of it stays when the area closes. */
 function useHomeData() {

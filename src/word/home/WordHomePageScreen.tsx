@@ -11,6 +11,7 @@ import hot from "@/assets/screen/Word/word_icon_hot.png";
 import arrivals from "@/assets/screen/Word/word_icon_new.png";
 import { AreaHome } from "@/shared/area/AreaHome";
 import { LanguagePicker } from "@/shared/area/LanguagePicker";
+import { openLibrary } from "@/shared/area/openLibrary";
 import { useAreaPage } from "@/shared/area/useAreaPage";
 import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
 import { actions as wordBook } from "@/shared/wordBooks/state";
@@ -80,7 +81,7 @@ export function WordHomePageScreen() {
             label: translations["Word.Menu.MyCloudButton"],
             picture: cloud,
             page: "myCloud",
-            onPress: openLibrary,
+            onPress: () => openLibrary("word"),
           },
         ]}
       >
@@ -100,10 +101,6 @@ export function WordHomePageScreen() {
     </>
   );
 }
-
-/** What the learner has in all areas, starting with the words. */
-const openLibrary = () =>
-  goTo("CloudScreen", { goback: "word", filter: { topic: { data: ["word"] } } });
 
 function useBanners() {
   const dispatch = useAppDispatch();

@@ -1,29 +1,41 @@
 import { Image, StyleSheet } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 import speaker from "@/assets/screen/ExamArea/type2-speaker.png";
 import greySpeaker from "@/assets/screen/ExamArea/type2-speaker_grey.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { controlLabels } from "@/shared/voice/controlLabels";
-import { SoundWaves } from "@/shared/voice/SoundWaves";
 import { Press } from "@/widgets/Press";
+import { controlLabels } from "./controlLabels";
+import { SoundWaves } from "./SoundWaves";
 
 type Props = {
   /** Of what it says. */
   name: string;
   isSpeaking: boolean;
+  /** A press while it speaks ends the sound. */
+  canStop?: boolean;
   disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
   onPress: () => void;
 };
 
-/** Below a sentence: grey while it is silent. */
-export function SpeakerButton({ name, isSpeaking, disabled, onPress }: Props) {
+/** Beside a text that can be heard: grey while it is silent. */
+export function SpeakerButton({
+  name,
+  isSpeaking,
+  canStop,
+  disabled,
+  style,
+  onPress,
+}: Props) {
   const { langKey } = useTranslate();
+  const label = controlLabels[langKey][canStop && isSpeaking ? "pause" : "play"];
 
   return (
     <Press
-      accessibilityLabel={`${controlLabels[langKey].play} ${name}`}
+      accessibilityLabel={`${label} ${name}`}
       disabled={disabled}
       hitSlop={4}
-      style={styles.button}
+      style={[styles.button, style]}
       onPress={onPress}
     >
       {isSpeaking && <SoundWaves size={32} />}
