@@ -140,7 +140,13 @@ const styles = StyleSheet.create({
     gap: 8,
     marginVertical: space.sm,
   },
-  buttons: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 20 },
+  buttons: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "center",
+    gap: 20,
+    paddingHorizontal: space.page,
+  },
   button: {
     minWidth: 120,
     minHeight: 44,

@@ -655,7 +655,7 @@ export const enUs: TextTable = {
   "MyWord.BookWordsScreen.DeleteMyWordTitle": "Delete this vocabulary?",
   "MyWord.BookWordsScreen.DeleteMyWordDesc": "Cannot be recovered after deletion",
   "MyWord.NewMyWordsBookScreen.Title": "Self-made Cards",
-  "MyWord.NewMyWordsBookScreen.NamePlaceHolder": "Enter a name for the deck",
+  "MyWord.NewMyWordsBookScreen.NamePlaceHolder": "Name your deck",
   "MyWord.NewMyWordsBookScreen.Name": "Name",
   "MyWord.NewMyWordsBookScreen.NewTitle": "New Deck",
   "MyWord.NewMyWordsBookScreen.Language": "Language",
