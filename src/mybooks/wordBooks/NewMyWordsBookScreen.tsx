@@ -2,14 +2,11 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { languageNames } from "@/data/languageCodes";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { useAlert } from "@/i18n/useAlert";
 import { useAppDispatch } from "@/kit/store";
 import { FilterSelect2 } from "@/widgets/picker/Select2";
 import { constant, type } from "@/widgets/theme";
-import { FormPage } from "../shelf/form/FormPage";
-import { FormRow, TextRow } from "../shelf/form/FormRow";
-import { useRemark } from "../shelf/form/useRemark";
-import { useSaving } from "../shelf/form/useSaving";
+import { FormRow } from "../shelf/form/FormRow";
+import { NewBookPage } from "../shelf/form/NewBookPage";
 import { actions } from "./state";
 
 const languages = Object.entries(languageNames).map(([id, name]) => ({ id, name }));
@@ -17,38 +14,23 @@ const languages = Object.entries(languageNames).map(([id, name]) => ({ id, name 
 export function NewMyWordsBookScreen() {
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
-  const alert = useAlert();
-  const remark = useRemark();
-  const save = useSaving();
-  const [title, setTitle] = useState("");
   const [language, setLanguage] = useState("");
 
-  const add = () => {
-    if (!title) return remark(translations["MyWord.NewMyWordsBookScreen.NoName"]);
-    if (!language) return remark(translations["MyWord.NewMyWordsBookScreen.NoLanguage"]);
-    save((done) => dispatch(actions.addMyWordsBook({ title, language }, done)));
+  const findFault = (title: string) => {
+    if (!title) return translations["MyWord.NewMyWordsBookScreen.NoName"];
+    return language ? null : translations["MyWord.NewMyWordsBookScreen.NoLanguage"];
   };
 
   return (
-    <FormPage
+    <NewBookPage
       title={translations["MyWord.BookScreen.Title"]}
       heading={translations["MyWord.NewMyWordsBookScreen.NewTitle"]}
-      cancelText={translations["MyWord.NewMyWordsBookScreen.Cancel"]}
-      saveText={translations["MyWord.NewMyWordsBookScreen.Add"]}
-      onSave={() =>
-        alert({
-          title: translations["Alert.Title.Warn"],
-          content: translations["Alert.Content.MyWordBookAlert"],
-          confirmPress: add,
-        })
-      }
+      nameLabel={translations["MyWord.NewMyWordsBookScreen.Name"]}
+      namePlaceholder={translations["MyWord.NewMyWordsBookScreen.NamePlaceHolder"]}
+      question={translations["Alert.Content.MyWordBookAlert"]}
+      findFault={findFault}
+      add={(title, done) => dispatch(actions.addMyWordsBook({ title, language }, done))}
     >
-      <TextRow
-        label={translations["MyWord.NewMyWordsBookScreen.Name"]}
-        placeholder={translations["MyWord.NewMyWordsBookScreen.NamePlaceHolder"]}
-        value={title}
-        onChangeText={setTitle}
-      />
       <FormRow label={translations["MyWord.NewMyWordsBookScreen.Language"]}>
         <FilterSelect2
           isSelectSingle
@@ -62,7 +44,7 @@ export function NewMyWordsBookScreen() {
           onSelect={(_ids, [chosen]) => chosen && setLanguage(chosen.name)}
         />
       </FormRow>
-    </FormPage>
+    </NewBookPage>
   );
 }
 
