@@ -88,6 +88,18 @@ test("the keyboard stays in the menu until Escape closes it", async ({ page }) =
   await expect(tab(page, "分類")).toBeFocused();
 });
 
+test("the keyboard brings a banner into view, and its space bar marks a favourite", async ({
+  page,
+}) => {
+  await start(page);
+  const banner = page.getByRole("button", { name: "強檔活動 2" });
+  await banner.focus();
+  await expect(banner).toBeInViewport({ ratio: 0.9 });
+  const heart = page.getByRole("checkbox", { name: "我的最愛" }).first();
+  await heart.press("Space");
+  await expect(heart).toBeChecked();
+});
+
 test("the conversation's cloud stands in the home area", async ({ page }) => {
   await start(page);
   await page.getByRole("button", { name: "單字學習" }).click();
@@ -130,8 +142,10 @@ test.describe("a new learner", () => {
     await expect(guide(2)).toBeInViewport({ ratio: 0.9 });
     await page.keyboard.press("Enter");
     await expect(guide(3)).toBeInViewport({ ratio: 0.9 });
+    await expect(guide(3)).toBeFocused();
     await page.keyboard.press("Enter");
     await expect(guide(4)).toBeInViewport({ ratio: 0.9 });
+    await expect(guide(4)).toBeFocused();
     await page.reload();
     await tapThrough([1, 2, 3, 4]);
     await expect(guide(4)).toBeHidden();

@@ -31,7 +31,12 @@ export function ExamText({
   }
   return (
     <Text lang={languageTags[languageCode ?? ""]} style={look}>
-      {text}
+      {text.replace(blanks, wholeBlank)}
     </Text>
   );
 }
+
+const blanks = /-{3,}/g;
+
+/** No line ends within the dashes of a blank: word joiners stand between them. */
+const wholeBlank = (blank: string) => blank.split("").join("\u2060");

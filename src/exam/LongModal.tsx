@@ -15,7 +15,7 @@ type Props = {
 export const LongModal = ({ onElsewherePress, cardStyle, children }: Props) => (
   <View style={styles.screen}>
     {onElsewherePress && (
-      <Press aria-hidden tabIndex={-1} style={styles.beside} onPress={onElsewherePress} />
+      <Press aria-hidden style={styles.beside} onPress={onElsewherePress} />
     )}
     <View style={[styles.card, cardStyle]}>{children}</View>
   </View>

@@ -1,16 +1,23 @@
+import type { Ref } from "react";
 import { Platform, Pressable, View } from "react-native";
 import type { Insets, PressableProps, ViewStyle } from "react-native";
+import { spaceBarProps } from "@/platform/spaceBar";
 
 const lacksHitSlop = Platform.OS === "web";
+
+type Props = PressableProps & { ref?: Ref<View> };
 
 /**
  * Whatever answers a press is made of it. It pales under the finger, unless its `style` is a
  * function and so brings a look of its own. `hitSlop` widens where it can be touched, in the
- * browser too.
+ * browser too. One that is hidden from screen readers, or has no role, is none for the keyboard
+ * either: it only widens what something else does.
  */
-export const Press = ({ style, hitSlop, children, ...pressable }: PressableProps) => (
+export const Press = ({ style, hitSlop, children, ...pressable }: Props) => (
   <Pressable
     accessibilityRole={pressable["aria-hidden"] ? "none" : "button"}
+    tabIndex={isForFingers(pressable) ? -1 : undefined}
+    {...spaceBarProps}
     {...pressable}
     hitSlop={hitSlop}
     style={
@@ -29,6 +36,9 @@ export const Press = ({ style, hitSlop, children, ...pressable }: PressableProps
     )}
   </Pressable>
 );
+
+const isForFingers = (pressable: PressableProps) =>
+  pressable["aria-hidden"] === true || pressable.accessibilityRole === "none";
 
 export const pressedLook: ViewStyle = { opacity: 0.7 };
 

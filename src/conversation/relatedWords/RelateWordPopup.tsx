@@ -53,7 +53,7 @@ function WordRow({ word, onPress }: RowProps) {
 
   return (
     <View style={styles.row}>
-      <Press aria-hidden tabIndex={-1} style={styles.word} onPress={tell}>
+      <Press aria-hidden style={styles.word} onPress={tell}>
         <Text numberOfLines={1} style={styles.text}>
           {`${name}\u00A0\u00A0${meaning}`}
         </Text>

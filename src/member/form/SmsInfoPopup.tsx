@@ -1,5 +1,6 @@
 import { Platform, StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useModalFocus } from "@/platform/modalFocus";
 import { useBackWhile } from "@/widgets/hooks/useBackWhile";
 import { Icon } from "@/widgets/Icon";
 import { Press } from "@/widgets/Press";
@@ -11,18 +12,14 @@ type Props = { open: boolean; onClose?: () => void };
 /** Helps whoever waits for a code. It reads the same in every interface language. */
 export function SmsInfoPopup({ open, onClose }: Props) {
   const { translations } = useTranslate();
+  const layer = useModalFocus(open);
   useBackWhile(open, onClose);
 
   if (!open) return null;
   return (
-    <View style={styles.screen}>
-      <Press
-        aria-hidden
-        tabIndex={-1}
-        style={StyleSheet.absoluteFill}
-        onPress={onClose}
-      />
-      <View role="dialog" style={styles.card}>
+    <View ref={layer} role="dialog" aria-modal style={styles.screen}>
+      <Press aria-hidden style={StyleSheet.absoluteFill} onPress={onClose} />
+      <View style={styles.card}>
         {onClose && (
           <Press
             accessibilityLabel={translations["Alert.Title.Close"]}

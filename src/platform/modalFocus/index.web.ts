@@ -17,6 +17,10 @@ export function useModalFocus(isShown: boolean) {
   return view;
 }
 
+/** For the part of such a view that takes the place of another one. */
+export const takeFocus = (view: View | null | undefined) =>
+  (view as unknown as HTMLElement | null)?.focus({ preventScroll: true });
+
 function holdFocus(layer: HTMLElement): () => void {
   const opener = document.activeElement as HTMLElement | null;
   const neighbours = [...(layer.parentElement?.children ?? [])].filter(

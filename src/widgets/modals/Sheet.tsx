@@ -73,7 +73,7 @@ export function Sheet({
     >
       <GestureHandlerRootView style={styles.screen}>
         <Animated.View style={[styles.backdrop, backdrop]}>
-          <Press aria-hidden tabIndex={-1} style={styles.screen} onPress={pressBeside} />
+          <Press aria-hidden style={styles.screen} onPress={pressBeside} />
         </Animated.View>
         <View style={[styles.frame, place === "bottom" ? styles.bottom : styles.middle]}>
           <Animated.View style={[styles.sheet, style, sheet]}>

@@ -57,7 +57,14 @@ export function BannerSlides<Banner extends { time_gap?: number | null }>({
     <GestureDetector gesture={drag} touchAction="pan-y">
       <View style={[slide, styles.frame]}>
         {banners.map((banner, index) => (
-          <Place key={index} {...{ index, place, slide }} count={banners.length}>
+          <Place
+            key={index}
+            {...{ index, place, slide }}
+            count={banners.length}
+            onFocus={() =>
+              setTurn((last) => last + stepsTo(index - last, banners.length))
+            }
+          >
             {renderBanner(banner, slide, index)}
           </Place>
         ))}
@@ -71,19 +78,29 @@ type PlaceProps = {
   count: number;
   place: SharedValue<number>;
   slide: Slide;
+  /** The keyboard has come to it. */
+  onFocus: () => void;
   children: ReactNode;
 };
 
 /** Where one banner stands while the one at `place` is in view. */
-function Place({ index, count, place, slide, children }: PlaceProps) {
-  const moved = useAnimatedStyle(() => {
-    // The shorter way round.
-    const ahead = (((index - place.value) % count) + count) % count;
-    const distance = ahead > count / 2 ? ahead - count : ahead;
-    return { transform: [{ translateX: distance * slide.width }] };
-  });
+function Place({ index, count, place, slide, onFocus, children }: PlaceProps) {
+  const moved = useAnimatedStyle(() => ({
+    transform: [{ translateX: stepsTo(index - place.value, count) * slide.width }],
+  }));
 
-  return <Animated.View style={[styles.slide, moved]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.slide, moved]} onFocus={onFocus}>
+      {children}
+    </Animated.View>
+  );
+}
+
+/** The shorter way round. */
+function stepsTo(distance: number, count: number): number {
+  "worklet";
+  const ahead = ((distance % count) + count) % count;
+  return ahead > count / 2 ? ahead - count : ahead;
 }
 
 const styles = StyleSheet.create({

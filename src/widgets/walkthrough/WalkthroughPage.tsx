@@ -1,3 +1,4 @@
+import type { Ref } from "react";
 import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import imageAssets from "../imageAssets";
@@ -12,10 +13,11 @@ type Props = {
   number: number;
   count: number;
   onPress: () => void;
+  ref: Ref<View>;
 };
 
 /** A picture of a screen, dark but for one place, and what the parrot says about that place. */
-export function WalkthroughPage({ page, number, count, onPress }: Props) {
+export function WalkthroughPage({ page, number, count, onPress, ref }: Props) {
   const { translations } = useTranslate();
   const { width, height } = useWindowDimensions();
   const { picture, text, above, below } = page;
@@ -26,7 +28,7 @@ export function WalkthroughPage({ page, number, count, onPress }: Props) {
       : { bottom: (pictureHeight - above) * scale + space.md };
 
   return (
-    <Press style={() => ({ width, height })} onPress={onPress}>
+    <Press ref={ref} style={() => ({ width, height })} onPress={onPress}>
       {({ pressed }) => (
         <>
           <Image source={picture} resizeMode="stretch" style={styles.picture} />

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { useModalFocus } from "@/platform/modalFocus";
+import { takeFocus, useModalFocus } from "@/platform/modalFocus";
 import { useBackWhile } from "../hooks/useBackWhile";
 import { ScrollView } from "../scrolling";
 import type { GuidePage } from "./guides";
@@ -14,12 +14,14 @@ export function WalkthroughView({ pages, onLastPagePress }: Props) {
   const row = useRef<ScrollView>(null);
   const layer = useModalFocus(true);
 
-  /** The page on view. A key may press another one, which has kept the focus. */
+  const pageViews = useRef<(View | null)[]>([]);
+  /** The page on view. */
   const shown = useRef(0);
 
   const show = (index: number) => {
     shown.current = index;
     row.current?.scrollTo({ x: width * index, animated: false });
+    takeFocus(pageViews.current[index]);
   };
   const goOn = () => {
     if (shown.current === pages.length - 1) onLastPagePress();
@@ -43,6 +45,9 @@ export function WalkthroughView({ pages, onLastPagePress }: Props) {
         {pages.map((page, index) => (
           <WalkthroughPage
             key={index}
+            ref={(view) => {
+              pageViews.current[index] = view;
+            }}
             page={page}
             number={index + 1}
             count={pages.length}

@@ -59,7 +59,7 @@ export function CategoryMenubar({ show, reqClose }: Props) {
       style={styles.area}
     >
       <Animated.View style={[styles.mask, mask]}>
-        <Press aria-hidden tabIndex={-1} style={styles.fill} onPress={reqClose} />
+        <Press aria-hidden style={styles.fill} onPress={reqClose} />
       </Animated.View>
       <Animated.View style={[styles.panel, panel]}>
         <SafeAreaView style={styles.fill}>

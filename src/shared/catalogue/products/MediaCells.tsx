@@ -134,7 +134,6 @@ function MediaCell({
       <OpenUrlTouchableWithoutFeedback
         {...press}
         aria-hidden
-        tabIndex={-1}
         style={StyleSheet.absoluteFill}
         onLongPress={onProductLongPress}
       />

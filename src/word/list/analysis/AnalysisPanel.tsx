@@ -52,7 +52,7 @@ export function AnalysisPanel({ show, closeModal, ...content }: Props) {
     <PlatformModal visible={isVisible} onRequestClose={closeModal}>
       <View style={styles.screen}>
         <View style={styles.backdrop}>
-          <Press aria-hidden tabIndex={-1} style={styles.screen} onPress={closeModal} />
+          <Press aria-hidden style={styles.screen} onPress={closeModal} />
         </View>
         <Animated.View style={[styles.panel, place]}>
           <Analysis {...content} show={show} closeModal={closeModal} />
