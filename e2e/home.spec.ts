@@ -178,8 +178,13 @@ test("a member's library holds the books of all areas", async ({ page }) => {
   await expect(exactly(page, japanese)).toBeVisible();
   await expect(heading(page, "模擬測驗")).toBeHidden();
 
+  const question = page.getByText(`確定要移除「${english}」？`);
+  await exactly(page, english).click({ button: "right" });
+  await expect(question).toBeVisible();
+  await exactly(page, "取消").click();
+  await expect(question).toBeHidden();
   await exactly(page, english).click({ delay: 800 });
-  await expect(page.getByText(`確定要移除「${english}」？`)).toBeVisible();
+  await expect(question).toBeVisible();
   await exactly(page, "確定").click();
   await expect(exactly(page, english)).toBeHidden();
   await expect(exactly(page, japanese)).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { Platform, Pressable, View } from "react-native";
 import type { Insets, PressableProps, ViewStyle } from "react-native";
-import { spaceBarProps } from "@/platform/spaceBar";
+import { deskPress } from "@/platform/deskPress";
 
 const lacksHitSlop = Platform.OS === "web";
 
@@ -17,7 +17,7 @@ export const Press = ({ style, hitSlop, children, ...pressable }: Props) => (
   <Pressable
     accessibilityRole={pressable["aria-hidden"] ? "none" : "button"}
     tabIndex={isForFingers(pressable) ? -1 : undefined}
-    {...spaceBarProps}
+    {...deskPress(pressable.onLongPress)}
     {...pressable}
     hitSlop={hitSlop}
     style={

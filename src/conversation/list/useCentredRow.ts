@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import type { LayoutChangeEvent } from "react-native";
+import { useReducedMotion } from "react-native-reanimated";
 import type { FlatList } from "@/widgets/scrolling";
 
 /** Of a row that was never drawn. */
@@ -15,6 +16,7 @@ export function useCentredRow<Item>(top: number) {
   const list = useRef<FlatList<Item>>(null);
   const heights = useRef<number[]>([]);
   const wanted = useRef({ index: 0, until: 0 });
+  const isStill = useReducedMotion();
 
   const heightOf = (index: number) => heights.current[index] ?? usualHeight;
   const centre = (animated: boolean) => {
@@ -29,7 +31,7 @@ export function useCentredRow<Item>(top: number) {
     showRow: (index: number) => {
       const isNear = Math.abs(index - wanted.current.index) < 5;
       wanted.current = { index, until: isNear ? 0 : performance.now() + drawingTime };
-      centre(isNear);
+      centre(isNear && !isStill);
     },
     measure: (index: number, { nativeEvent }: LayoutChangeEvent) => {
       const { height } = nativeEvent.layout;

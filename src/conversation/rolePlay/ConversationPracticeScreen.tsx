@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useReducedMotion } from "react-native-reanimated";
 import { goBack } from "@/kit/navigation";
 import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
@@ -26,15 +27,17 @@ export function ConversationPracticeScreen() {
   const [takes, setTakes] = useState<Record<number, string>>({});
   const [isRestarting, setIsRestarting] = useState(false);
   const list = useRef<ScrollView>(null);
+  const isStill = useReducedMotion();
 
   const isMyTurn = lines[place]?.character === name;
   const isOver = place >= lines.length - 1;
   const isReady = !isBusy && !isRestarting && (!isMyTurn || place in takes);
 
   useEffect(() => {
-    const timer = setTimeout(() => list.current?.scrollToEnd({ animated: true }), 500);
+    const showLast = () => list.current?.scrollToEnd({ animated: !isStill });
+    const timer = setTimeout(showLast, 500);
     return () => clearTimeout(timer);
-  }, [place]);
+  }, [place, isStill]);
 
   useEffect(() => {
     if (!isRestarting) return;

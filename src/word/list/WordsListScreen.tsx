@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { GestureResponderEvent } from "react-native";
+import { useReducedMotion } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { goBack, goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
@@ -66,11 +67,12 @@ export function WordsListScreen() {
       setOpening({ index, ...placeOf(event) });
     }, []),
   });
+  const isStill = useReducedMotion();
   usePlaylist({
     items: words,
     audioOf: wordAudio,
     showRow: (index) =>
-      rows.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true }),
+      rows.current?.scrollToIndex({ index, viewPosition: 0.5, animated: !isStill }),
   });
 
   const openDetail = () => {

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from "react-native";
-import Animated from "react-native-reanimated";
+import Animated, { useReducedMotion } from "react-native-reanimated";
 import { useAppSelector } from "@/kit/store";
 import note from "@/assets/screen/AudioPlayer/kiv_icon_musicname.png";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
@@ -19,6 +19,7 @@ const turn = {
 export function AudioCD() {
   const { book, playing, serialNumber, trackIndex } = useAppSelector(selectKiv);
   const tracks = useAppSelector(selectTracks);
+  const isStill = useReducedMotion();
 
   return (
     <View style={styles.block}>
@@ -29,7 +30,7 @@ export function AudioCD() {
             animationDuration: 6000,
             animationIterationCount: "infinite",
             animationTimingFunction: "linear",
-            animationPlayState: playing ? "running" : "paused",
+            animationPlayState: playing && !isStill ? "running" : "paused",
           }}
         >
           <RemoteImage
