@@ -66,6 +66,13 @@ test("a page is downloaded once, and heard until the learner closes the player",
   await expect(page.getByRole("button", { name: "我的音檔" })).toBeHidden();
 });
 
+test("arrow keys move a slider", async ({ page }) => {
+  await openScanner(page);
+  const zoom = page.getByRole("slider", { name: "縮放" });
+  await zoom.press("ArrowRight");
+  await expect(zoom).toHaveAttribute("aria-valuenow", "0.05");
+});
+
 test("a code that is none of ours is refused, and the scanner reads on", async ({
   page,
 }) => {

@@ -1,4 +1,3 @@
-import Slider from "@react-native-community/slider";
 import { useIsFocused } from "@react-navigation/native";
 import { StatusBar } from "expo-status-bar";
 import { useEffect, useEffectEvent, useState } from "react";
@@ -12,6 +11,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { log } from "@/platform/log";
 import { askPermission } from "@/platform/permissions";
 import { Scanner } from "@/platform/scanner";
+import { Slider } from "@/platform/slider";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { BackText } from "@/widgets/headers/BackText";
 import { useTopMargin } from "@/widgets/headers/useTopMargin";

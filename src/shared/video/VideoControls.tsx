@@ -1,4 +1,3 @@
-import Slider from "@react-native-community/slider";
 import type { ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import type { ImageSourcePropType } from "react-native";
@@ -9,6 +8,7 @@ import pause from "@/assets/screen/VideoPlayer/kiv_icon_videopause.png";
 import play from "@/assets/screen/VideoPlayer/kiv_icon_videoplay.png";
 import back from "@/assets/screen/VideoPlayer/kiv_icon_videoreverse.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Slider } from "@/platform/slider";
 import { controlLabels } from "@/shared/voice/controlLabels";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";

@@ -1,8 +1,8 @@
-import Slider from "@react-native-community/slider";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Slider } from "@/platform/slider";
 import { trackQueue } from "@/platform/trackQueue";
 import { Text } from "@/widgets/Text";
 import { Colors, constant, space, type } from "@/widgets/theme";
@@ -34,6 +34,7 @@ export function AudioSlider() {
   const letGo = (seconds: number) => {
     isHeld.current = false;
     trackQueue.seek(seconds);
+    setPlace({ position: seconds, duration });
     dispatch(kiv.startAudioPlay());
   };
 

@@ -1,0 +1,35 @@
+import PlainSlider from "@react-native-community/slider";
+import type { SliderProps } from "@react-native-community/slider";
+import type { KeyboardEvent } from "react";
+
+/** What a key moves, in twentieths of the whole. */
+const moves: Record<string, number> = {
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+};
+
+/** By itself it knows fingers and mice only. */
+export function Slider(props: SliderProps) {
+  const { value = 0, minimumValue = 0, maximumValue = 1 } = props;
+
+  const moveByKey = (event: KeyboardEvent) => {
+    const twentieths = moves[event.key];
+    if (!twentieths) return;
+    event.preventDefault();
+    const wanted = value + (twentieths * (maximumValue - minimumValue)) / 20;
+    const next = Math.min(Math.max(wanted, minimumValue), maximumValue);
+    props.onValueChange?.(next);
+    props.onSlidingComplete?.(next);
+  };
+  const forKeys = {
+    tabIndex: 0 as const,
+    onKeyDown: moveByKey,
+    "aria-valuemin": minimumValue,
+    "aria-valuemax": maximumValue,
+    "aria-valuenow": value,
+  };
+
+  return <PlainSlider {...props} {...forKeys} />;
+}
