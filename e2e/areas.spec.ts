@@ -98,6 +98,11 @@ test("the keyboard brings a banner into view, and its space bar marks a favourit
   const heart = page.getByRole("checkbox", { name: "我的最愛" }).first();
   await heart.press("Space");
   await expect(heart).toBeChecked();
+
+  // What another tab covers is out of reach.
+  await tab(page, "通知").press("Enter");
+  await expect(heading(page, "通知")).toBeVisible();
+  await expect(banner).toHaveCount(0);
 });
 
 test("the conversation's cloud stands in the home area", async ({ page }) => {

@@ -1,8 +1,11 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useState } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { areaStacks } from "@/kit/routes";
 import type { AreaName } from "@/kit/routes";
+import { outOfSight } from "@/platform/outOfSight";
 import { createScreenStack, screenOptions } from "@/platform/screenStack";
 import { Colors, constant } from "@/widgets/theme";
 import { DebugOverlay } from "./debug";
@@ -32,6 +35,7 @@ function tabArea(area: AreaName, tint: string) {
       <View style={styles.area}>
         <Tab.Navigator
           screenOptions={{ headerShown: false }}
+          screenLayout={({ children }) => <TabPage>{children}</TabPage>}
           tabBar={(bar) => <BottomFabBar {...bar} tint={tint} openMenu={openMenu} />}
         >
           {tabs.map(({ name, component }) => (
@@ -44,6 +48,16 @@ function tabArea(area: AreaName, tint: string) {
       </View>
     );
   };
+}
+
+/** The pages of the other tabs stay as they are, behind this one. */
+function TabPage({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  return (
+    <View ref={outOfSight(!isFocused)} style={styles.page}>
+      {children}
+    </View>
+  );
 }
 
 function stackOf(screens: readonly string[]) {
@@ -67,7 +81,10 @@ function stackOf(screens: readonly string[]) {
 const Nothing = () => null;
 
 // The tab bar's wave is wider than the screen.
-const styles = StyleSheet.create({ area: { flex: 1, overflow: "hidden" } });
+const styles = StyleSheet.create({
+  area: { flex: 1, overflow: "hidden" },
+  page: { flex: 1 },
+});
 
 export const BottomTab = tabArea("BottomTab", Colors.themeColor);
 export const BottomTabKIV = tabArea("BottomTabKIV", Colors.kivTheme);
