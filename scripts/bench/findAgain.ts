@@ -58,6 +58,7 @@ async function typingTime(page: Page, digit: number): Promise<number> {
   return page.evaluate(async (number) => {
     const field = document.querySelector("input");
     const begin = performance.now();
+    field?.focus();
     field?.setSelectionRange(4, 4);
     document.execCommand("insertText", false, String(number));
     const sight = `[aria-label="第 12${number}0 本"]`;
