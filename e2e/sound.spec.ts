@@ -28,13 +28,13 @@ test.beforeEach(async ({ page }) => {
     } as unknown as typeof Audio;
   });
   await page.goto("/");
-  await expect(page.getByRole("button", { name: "播放", exact: true })).toBeVisible({
-    timeout: 15_000,
-  });
+  await expect(button(page, "播放")).toBeVisible({ timeout: 15_000 });
 });
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole("button", { name, exact: true }).click();
+/** The parts further down have buttons of the same names. */
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true }).first();
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
 /** Waits until these were heard first. A list goes on meanwhile. */
 const expectHeard = (page: Page, order: number[]) =>
   expect
@@ -51,7 +51,7 @@ const sounding = (page: Page) =>
       .map(({ currentTime, playbackRate }) => ({ currentTime, playbackRate })),
   );
 const isSilent = async (page: Page) => {
-  await expect(page.getByRole("button", { name: "播放", exact: true })).toBeVisible();
+  await expect(button(page, "播放")).toBeVisible();
   expect(await sounding(page)).toEqual([]);
 };
 
@@ -124,7 +124,7 @@ test("whatever speaks last is the only one heard", async ({ page }) => {
     await expectHeard(page, order);
     expect(await sounding(page)).toHaveLength(1);
   }
-  await expect(page.getByRole("button", { name: "播放", exact: true })).toBeVisible();
+  await expect(button(page, "播放")).toBeVisible();
   await expect(page.getByText("playing", { exact: true })).toBeHidden();
 
   // As fast as a finger can.
