@@ -136,7 +136,8 @@ test("the home tab leads from the word area home", async ({ page }) => {
 
 test("a finger that just misses a heart still means the heart", async ({ page }) => {
   await openWordArea(page);
-  await button(page, "熱門排行").click();
+  // The name below the picture takes presses too.
+  await page.getByText("熱門排行", { exact: true }).first().click();
   const heart = page.getByRole("checkbox", { name: "我的最愛" }).first();
   await heart.click({ position: { x: -5, y: -7 }, force: true });
   await expect(heart).toBeChecked();

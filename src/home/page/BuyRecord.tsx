@@ -5,6 +5,7 @@ import { CategoryHeader } from "@/shared/catalogue/sections/CategoryHeader";
 import { NeumorphismImageButton } from "@/widgets/buttons/NeumorphismImageButton";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
 import imageAssets from "@/widgets/imageAssets";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { PageDimensions } from "@/widgets/theme";
 
@@ -52,9 +53,9 @@ function BuyRecordButton({ imgSource, buttonText, width, onPress }: Props) {
         neomorphStyle={styles.button}
         onPress={onPress}
       />
-      <Text aria-hidden style={styles.caption}>
-        {buttonText}
-      </Text>
+      <Press aria-hidden onPress={onPress}>
+        <Text style={styles.caption}>{buttonText}</Text>
+      </Press>
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { HeaderBanner } from "@/data/catalogue";
 import { NeomorphImagePressButton } from "@/widgets/buttons/NeomorphImagePressButton";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
+import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { Colors, constant } from "@/widgets/theme";
 import { BannerHeader } from "../banner/BannerHeader";
@@ -58,7 +59,8 @@ export function AreaHome<Page extends string>({
             <View style={styles.menu}>
               {menu.map((item) => {
                 const isOpen = item.page === page;
-                const open = () => item.page && onPageChange(item.page);
+                const press =
+                  item.onPress ?? (() => item.page && onPageChange(item.page));
                 return (
                   <View key={item.label} style={styles.item}>
                     <NeomorphImagePressButton
@@ -66,15 +68,16 @@ export function AreaHome<Page extends string>({
                       imgSource={item.picture}
                       inner={isOpen}
                       neomorphStyle={styles.button}
-                      onPress={item.onPress ?? open}
+                      onPress={press}
                     />
-                    <Text
-                      aria-hidden
-                      numberOfLines={3}
-                      style={[styles.label, isOpen && { color: activeColor }]}
-                    >
-                      {item.label}
-                    </Text>
+                    <Press aria-hidden onPress={press}>
+                      <Text
+                        numberOfLines={3}
+                        style={[styles.label, isOpen && { color: activeColor }]}
+                      >
+                        {item.label}
+                      </Text>
+                    </Press>
                   </View>
                 );
               })}

@@ -8,7 +8,6 @@ export type MediaPlayerState = {
   currentAudioIndex: number;
   /** Items without a sound are passed over. */
   currentTrack: (string | null)[];
-  currentTrackLength: number;
   /** Goes up with each request for a sound, be it for the same one again. */
   requests: number;
 };
@@ -18,7 +17,6 @@ const initialState: MediaPlayerState = {
   isAudioPlaying: false,
   currentAudioIndex: 0,
   currentTrack: [],
-  currentTrackLength: 0,
   requests: 0,
 };
 
@@ -78,10 +76,8 @@ export function reducer(
     }
     case actionTypes.SET_CURRENT_AUDIO_INDEX:
       return { ...state, currentAudioIndex: action.payload.index };
-    case actionTypes.SET_CURRENT_TRACK: {
-      const { track } = action.payload;
-      return { ...state, currentTrack: track, currentTrackLength: track.length };
-    }
+    case actionTypes.SET_CURRENT_TRACK:
+      return { ...state, currentTrack: action.payload.track };
     case actionTypes.RESET_STATE:
       return initialState;
     case actionTypes.NEXT_AUDIO:

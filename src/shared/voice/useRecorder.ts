@@ -21,8 +21,8 @@ type TakeRequest = {
 
 /**
  * Records the learner's voice; what sounds falls silent before. A take ends by a stop, at its limit,
- * when book audio starts, and when its screen or the app leaves the front: it counts all the same. When the screen closes,
- * its takes are deleted.
+ * when book audio starts, and when its screen or the app leaves the front: it counts all the same.
+ * When the screen closes, its takes are deleted.
  */
 export function useRecorder() {
   const dispatch = useAppDispatch();
