@@ -1,0 +1,31 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { onAppActive } from "@/platform/appState";
+import { useAppSelector } from "./store";
+import { useDay } from "./useDay";
+
+/**
+ * Calls `come` whenever the page comes to the front, by itself or with the whole app, and when
+ * another learner, language, day or `thing` comes while it is there. `isNew` says that the page shows
+ * something else than at the call before: all of it is to be read, not only what is missing.
+ */
+export function useInFront(come: (isNew: boolean) => void, thing = "") {
+  const isFocused = useIsFocused();
+  const { langKey } = useTranslate();
+  const learner = useAppSelector((state) => state.user.userID);
+  const shown = [learner, langKey, useDay(), thing].join(" ");
+  const last = useRef<string | null>(null);
+
+  const look = useEffectEvent(() => {
+    const isNew = last.current !== shown;
+    last.current = shown;
+    come(isNew);
+  });
+
+  useEffect(() => {
+    if (!isFocused) return;
+    look();
+    return onAppActive(() => look());
+  }, [isFocused, shown]);
+}
