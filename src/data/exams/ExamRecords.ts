@@ -22,15 +22,10 @@ export type StoredAttempt = {
   meta: ExamRecordMeta;
 };
 
-const finishedParts = [
-  "answers",
-  "startTime",
-  "endTime",
-  "analysis",
-  "scoreSection",
-] as const;
-
-export type FinishedAttempt = Pick<ExamRecordMeta, (typeof finishedParts)[number]> & {
+export type FinishedAttempt = Pick<
+  ExamRecordMeta,
+  "answers" | "startTime" | "endTime"
+> & {
   /** Right answers. */
   score: number;
   /** Questions. */
@@ -77,8 +72,7 @@ export class ExamRecords {
   }
 
   /**
-   * Begins an attempt, in the place of an unfinished one at the same round. Those in `kept` stay.
-   * Answers the new row's id.
+   * Begins an attempt, in the place of an unfinished one at the same round. Answers the new row's id.
    */
   static async newRecord(
     round: Round,
@@ -86,11 +80,10 @@ export class ExamRecords {
       ExamRecordMeta,
       "bookName" | "examQuestions" | "examList" | "examSettings" | "startTime"
     >,
-    kept: readonly number[],
     db: SqlHandle = userdb(),
   ): Promise<number> {
     return db.transaction(async (handle) => {
-      await ExamRecords.deleteUnDoneRecord(round, kept, handle);
+      await ExamRecords.deleteUnDoneRecord(round, handle);
       const [{ id }] = await rowsOf<{ id: number }>(
         handle,
         `INSERT INTO exam_records (book_code, chapter, created_at, meta, done)
@@ -116,27 +109,38 @@ export class ExamRecords {
   /** Closes an attempt with what was handed in. One that is closed already stays as it is. */
   static async finishRecord(
     id: number,
-    { score, total, ...result }: FinishedAttempt,
+    { score, total, answers, startTime, endTime }: FinishedAttempt,
     db: SqlHandle = userdb(),
   ): Promise<void> {
-    const parts = finishedParts.map((part) => JSON.stringify(result[part]));
+    const parts = [answers, startTime, endTime].map((part) => JSON.stringify(part));
     await db.executeSql(
-      `UPDATE exam_records SET score = ?, total = ?, done = 1,
-         meta = json_set(meta, ${finishedParts.map((part) => `'$.${part}', json(?)`).join(", ")})
+      `UPDATE exam_records SET score = ?, total = ?, done = 1, meta = json_set(meta,
+         '$.answers', json(?), '$.startTime', json(?), '$.endTime', json(?))
        WHERE id = ? AND done = 0`,
       [score, total, ...parts, id],
     );
   }
 
-  static async deleteUnDoneRecord(
-    { bookCode, chapter }: Round,
-    kept: readonly number[],
+  /** Adds what the service says of an attempt. */
+  static async addAnalysis(
+    id: number,
+    { analysis, scoreSection }: Pick<ExamRecordMeta, "analysis" | "scoreSection">,
     db: SqlHandle = userdb(),
   ): Promise<void> {
     await db.executeSql(
-      `DELETE FROM exam_records WHERE book_code = ? AND chapter = ? AND done = 0
-       AND id NOT IN (SELECT value FROM json_each(?))`,
-      [bookCode, chapter, JSON.stringify(kept)],
+      `UPDATE exam_records SET meta = json_set(meta,
+         '$.analysis', json(?), '$.scoreSection', json(?)) WHERE id = ?`,
+      [JSON.stringify(analysis), JSON.stringify(scoreSection), id],
+    );
+  }
+
+  static async deleteUnDoneRecord(
+    { bookCode, chapter }: Round,
+    db: SqlHandle = userdb(),
+  ): Promise<void> {
+    await db.executeSql(
+      "DELETE FROM exam_records WHERE book_code = ? AND chapter = ? AND done = 0",
+      [bookCode, chapter],
     );
   }
 }

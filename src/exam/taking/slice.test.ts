@@ -109,16 +109,19 @@ test("an attempt that is resumed has its own answers only, and stays one row", a
   expect((await attempts()).map((row) => row.id)).toEqual([id]);
 });
 
-test("a late analysis closes its own attempt, not the one begun meanwhile", async () => {
+test("a late analysis goes to its own attempt, not to the one begun meanwhile", async () => {
   const first = await begin();
   answer("101", 2);
-  dispatch(actions.handInExam());
   await service.next({ path: "/examAnswer/answers", delayMs: 300 });
+  dispatch(actions.handInExam());
   dispatch(actions.getAnalysis({ lang }));
 
   const second = await begin();
   answer("102", 3);
-  await waitFor(() => expect(exam().uploads).toEqual([]));
+  await waitFor(async () => {
+    const { meta } = (await ExamRecords.find(first))!;
+    expect(meta.analysis.questionAnalysis).toHaveLength(1);
+  });
   expect(await attempts()).toMatchObject([
     { id: second, done: 0 },
     { id: first, done: 1, score: 1 },
@@ -127,38 +130,30 @@ test("a late analysis closes its own attempt, not the one begun meanwhile", asyn
   expect(Object.keys((await answersOf(second))!)).toEqual(["102"]);
 });
 
-test("going on with an attempt calls its upload off", async () => {
-  const id = await begin();
-  dispatch(actions.handInExam());
-  await service.next({ path: "/examAnswer/answers", delayMs: 300 });
-  dispatch(actions.getAnalysis({ lang }));
-  await waitFor(async () => expect(await uploads()).toHaveLength(1));
-
-  dispatch(actions.openRecord(id, lang));
-  await waitFor(() => expect(exam().examFinish).toBe(false));
-  await new Promise((passed) => setTimeout(passed, 400));
-  expect(await attempts()).toMatchObject([{ id, done: 0 }]);
-});
-
-test("an attempt that was not judged stays open; one that was keeps its end", async () => {
+test("what was handed in is finished without the service, and judged when it is opened again", async () => {
   const id = await begin();
   answer("101", 2);
-  dispatch(actions.handInExam());
   await service.next({ path: "/examAnswer/answers", http: 500 });
+  dispatch(actions.handInExam());
   dispatch(actions.getAnalysis({ lang }));
   await waitFor(() => expect(exam().uploadFailed).toBe(true));
-  expect(await attempts()).toMatchObject([{ id, done: 0 }]);
+  await begin();
+  dispatch(actions.deleteUndoneExamRecord());
+  await waitFor(async () => expect(await attempts()).toHaveLength(1));
+  const [{ total }] = await attempts();
+  expect(await attempts()).toMatchObject([{ id, done: 1, score: 1 }]);
+  expect(total).toBeGreaterThan(1);
 
-  dispatch(actions.getAnalysis({ lang }));
-  await waitFor(() => expect(exam().analysis.questionAnalysis).toHaveLength(1));
   dispatch(actions.openRecord(id, lang));
   await waitFor(() => expect(exam().examFinish).toBe(true));
   dispatch(actions.updateNotes({ code: "101", note: "later" }));
   await waitFor(async () => {
     const { meta } = (await ExamRecords.find(id))!;
+    expect(meta.answers).toMatchObject({ 101: { inputIndex: 2 } });
     expect(meta.notes).toEqual({ 101: { code: "101", note: "later" } });
     expect(meta.endTime).toBeInstanceOf(Date);
     expect(meta.analysis.questionAnalysis).toHaveLength(1);
+    expect(meta.scoreSection).not.toBeNull();
   });
 });
 

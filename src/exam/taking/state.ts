@@ -34,8 +34,6 @@ export type ExamAreaState = ExamMarks & {
   scoreSection: SectionScore[] | null;
   /** The service has not judged this attempt. */
   uploadFailed: boolean;
-  /** The stored attempts that wait for the service's answer, also of earlier runs. */
-  uploads: number[];
   listeningState: { done: boolean };
   examSettings: ExamSettings;
   isLoading: boolean;
@@ -67,7 +65,6 @@ const initialState: ExamAreaState = {
   analysis: {},
   scoreSection: null,
   uploadFailed: false,
-  uploads: [],
   listeningState: { done: false },
   examSettings: {
     examMode: "",
@@ -192,11 +189,7 @@ export const reducer = mergeReducer(
         };
       }
       case actionTypes.RESET:
-        return {
-          ...initialState,
-          examSettings: state.examSettings,
-          uploads: state.uploads,
-        };
+        return { ...initialState, examSettings: state.examSettings };
       case actionTypes.UPDATE_AUDIO:
         return { ...state, audio: { ...state.audio, ...action.payload } };
       case actionTypes.HAND_IN_EXAM:

@@ -1,6 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
-import { useAppSelector } from "@/kit/store";
 import { ExamComplete } from "@/data/exams/ExamComplete";
 import { ExamRecords } from "@/data/exams/ExamRecords";
 import type { ExamRecordRow } from "@/data/exams/ExamRecords";
@@ -10,10 +9,9 @@ type Attempts = { bookCode: string; records: ExamRecordRow[]; completed: string[
 
 const none: Attempts = { bookCode: "", records: [], completed: [] };
 
-/** A book's attempts and completed rounds, read at each visit and whenever one has been judged. */
+/** A book's attempts and completed rounds, read at each visit. */
 export function useAttempts(bookCode: string): Attempts {
   const isFocused = useIsFocused();
-  const uploads = useAppSelector((state) => state.examArea.uploads);
   const [attempts, setAttempts] = useState(none);
 
   useEffect(() => {
@@ -27,7 +25,7 @@ export function useAttempts(bookCode: string): Attempts {
     return () => {
       isCurrent = false;
     };
-  }, [bookCode, isFocused, uploads]);
+  }, [bookCode, isFocused]);
 
   return attempts.bookCode === bookCode ? attempts : none;
 }

@@ -47,9 +47,8 @@ function* store(
 ) {
   const { bookName, examQuestions, examList, examSettings, startTime } = run;
   const meta = { bookName, examQuestions, examList, examSettings, startTime };
-  const { uploads } = yield* select(({ examArea }: RootState) => examArea);
   try {
-    return yield* call(ExamRecords.newRecord, round, meta, uploads);
+    return yield* call(ExamRecords.newRecord, round, meta);
   } catch (error) {
     log.error("attempt not stored", error);
     tellFailure();
@@ -90,8 +89,6 @@ export function* openRecord({
 }
 
 export function* deleteUndoneRecord() {
-  const { bookCode, chapter, uploads } = yield* select(
-    ({ examArea }: RootState) => examArea,
-  );
-  yield* call(ExamRecords.deleteUnDoneRecord, { bookCode, chapter }, uploads);
+  const { bookCode, chapter } = yield* select(({ examArea }: RootState) => examArea);
+  yield* call(ExamRecords.deleteUnDoneRecord, { bookCode, chapter });
 }
