@@ -3,14 +3,15 @@ import { rowsOf, userdb } from "@/data/queries";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext, switchToGuest, switchToMember } from "@/data/userContext";
 import { installWordBook } from "@/data/words/wordBookInstaller";
+import { Word } from "@/data/words/Word";
 import { WordLevel } from "@/data/words/WordLevel";
 import type { WordLevelRow } from "@/data/words/WordLevel";
 import { WordRecord } from "@/data/words/WordRecord";
 import { actions as wordBook } from "@/shared/wordBooks/state";
+import { isLiked } from "@/shared/wordRecord/marks";
 import { actions as record } from "@/shared/wordRecord/state";
 import { testsScript, wordsScript } from "../../test/wordBooks";
 import { waitFor } from "../../test/waitFor";
-import { actions as card } from "./card/state";
 import { actions as word, selectBook } from "./state";
 
 jest.mock("@/data/contentDatabase");
@@ -41,7 +42,7 @@ test("answers that come at once are all counted, and the list keeps its words' m
   for (let count = 0; count < 3; count++) {
     store.dispatch(record.addOrReplace("WEN01", "w1", answer, "1"));
   }
-  store.dispatch(record.updateWordDetailIsView("WEN01", "w1", "1"));
+  store.dispatch(record.addOrReplace("WEN01", "w1", { isView: true }, "1"));
 
   const stored = () =>
     rowsOf(userdb(), "SELECT spelling_correct_count, isView FROM words_record");
@@ -52,17 +53,43 @@ test("answers that come at once are all counted, and the list keeps its words' m
   store.dispatch(word.fetchWordsOfLevel("WEN01", "1"));
   await waitFor(() => {
     const { word: study, card } = store.getState();
-    expect(study.list.data).toMatchObject({ bookName: "English", languageCode: 1 });
-    expect(card).toMatchObject({ beVieweds: { w1: true }, viewModeIndexes: { w1: 0 } });
+    expect(study.list.data).toMatchObject({
+      bookName: "English",
+      languageCode: 1,
+      words: [{ id: "w1", beViewed: true }],
+    });
+    expect(card.viewModeIndexes).toEqual({ w1: 0 });
   });
 });
 
-test("a heart that can't be stored is taken back", async () => {
-  const heart = () => store.getState().card.favorites.w1;
+const isHeartLit = () => {
+  const state = store.getState();
+  const words = state.word.list.data?.words;
+  return words && isLiked(state, "WEN01", words[0]);
+};
+const pressHeart = (isLike: boolean) =>
+  store.dispatch(record.addOrReplace("WEN01", "w1", { isLike }, "1"));
+
+test("a heart stays as it was pressed, whatever a read that began before says", async () => {
+  const stored = await Word.wordsOfLevel("WEN01", "1", 1);
+  let answer = (_words: typeof stored) => {};
+  const read = jest.spyOn(Word, "wordsOfLevel");
+  read.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  store.dispatch(word.fetchWordsOfLevel("WEN01", "1"));
+  await waitFor(() => expect(read).toHaveBeenCalled());
+
+  pressHeart(true);
+  expect(isHeartLit()).toBe(true);
+  answer(stored);
+  await waitFor(() => expect(store.getState().word.list.data?.words).toBe(stored));
+  expect(isHeartLit()).toBe(true);
+});
+
+test("a heart that can't be stored shows what is stored", async () => {
   jest.spyOn(WordRecord, "addOrReplace").mockRejectedValueOnce(new Error("disk full"));
-  store.dispatch(card.updateState({ favorites: { w1: true } }));
-  store.dispatch(record.addOrReplace("WEN01", "w1", { isLike: true }, "1"));
-  await waitFor(() => expect(heart()).toBe(false));
+  pressHeart(false);
+  expect(isHeartLit()).toBe(false);
+  await waitFor(() => expect(isHeartLit()).toBe(true));
 });
 
 test("levels are given only to who asks for their book, and a late answer is dropped", async () => {

@@ -28,11 +28,10 @@ import { WordLevel } from "@/data/words/WordLevel";
 import type { WordLevelRow } from "@/data/words/WordLevel";
 import type { LangKey } from "@/i18n/languages";
 import { actions as wordBook } from "@/shared/wordBooks/state";
-import {
-  actionTypes as wordRecordTypes,
-  actions as wordRecord,
-} from "@/shared/wordRecord/state";
+import { actionTypes as wordRecordTypes } from "@/shared/wordRecord/state";
+import type { actions as wordRecord } from "@/shared/wordRecord/state";
 import { actions as card } from "./card/state";
+import { orderOf } from "./list/options/sortOrders";
 import type { SortOrder } from "./list/options/sortOrders";
 
 /** What the catalogue says of a word book. */
@@ -70,7 +69,6 @@ export const actionTypes = {
   UPDATE_STATE: "word/UPDATE_STATE",
   SET_PROGRESS: "word/SET_PROGRESS",
   SHOW_WORDS: "word/SHOW_WORDS",
-  UPDATE_WORD_DETAIL_NOTES_STATE: "word/UPDATE_WORD_DETAIL_NOTES_STATE",
   FETCH_BANNERS: "word/FETCH_BANNERS",
   FETCH_WORD_LEVELS: "word/FETCH_WORD_LEVELS",
   INSTALL_WORD_BOOK: "word/INSTALL_WORD_BOOK",
@@ -86,10 +84,6 @@ export const actions = {
   setProgress: (payload: number) => ({ type: actionTypes.SET_PROGRESS, payload }),
   /** The open list in another order. */
   showWords: (payload: DecoratedWord[]) => ({ type: actionTypes.SHOW_WORDS, payload }),
-  updateWordDetailNotesState: (bookCode: string, wordCode: string, notes: string) => ({
-    type: actionTypes.UPDATE_WORD_DETAIL_NOTES_STATE,
-    payload: { bookCode, wordCode, notes },
-  }),
   fetchBanners: (payload: { lang: LangKey }) => ({
     type: actionTypes.FETCH_BANNERS,
     payload,
@@ -127,32 +121,19 @@ export const reducer = mergeReducer(
           ...state,
           installation: { ...state.installation, data: action.payload },
         };
-      case actionTypes.SHOW_WORDS:
-        return withWords(state, () => action.payload);
-      case actionTypes.UPDATE_WORD_DETAIL_NOTES_STATE: {
-        const { bookCode, wordCode, notes } = action.payload;
-        if (state.list.data?.bookCode !== bookCode) return state;
-        return withWords(state, (words) =>
-          words.map((word) => (word.word_code === wordCode ? { ...word, notes } : word)),
-        );
+      case actionTypes.SHOW_WORDS: {
+        const { data } = state.list;
+        if (!data) return state;
+        return {
+          ...state,
+          list: { ...state.list, data: { ...data, words: action.payload } },
+        };
       }
       default:
         return state;
     }
   },
 );
-
-function withWords(
-  state: WordState,
-  change: (words: DecoratedWord[]) => DecoratedWord[],
-): WordState {
-  const { data } = state.list;
-  if (!data) return state;
-  return {
-    ...state,
-    list: { ...state.list, data: { ...data, words: change(data.words) } },
-  };
-}
 
 /** A book with its levels; nothing of any other book. */
 export const selectBook = (bookCode: string) => (state: RootState) =>
@@ -172,30 +153,15 @@ export function* saga() {
   yield* takeLatest(actionTypes.INSTALL_WORD_BOOK, safely(installWordBook));
   yield* takeLatest(actionTypes.FETCH_WORDS_OF_LEVEL, safely(fetchWordsOfLevel));
   yield* takeEvery(actionTypes.UPDATE_LEVEL_START_DATE, safely(updateLevelStartDate));
-  yield* takeEvery(wordRecordTypes.RECORD_STORED, safely(followRecord));
-  yield* takeEvery(wordRecordTypes.RECORD_LOST, safely(takeHeartBack));
-  yield* takeEvery(wordRecordTypes.UPDATE_WORD_DETAIL_IS_VIEW, safely(followView));
+  yield* takeEvery(wordRecordTypes.RECORD_LOST, safely(readAgain));
 }
 
-/** What is stored of a word changes what this area shows of it. */
-function* followRecord({ payload }: ReturnType<typeof wordRecord.recordStored>) {
-  const { bookCode, wordCode, wordRecord: stored, reload } = payload;
-  if (reload) yield* put(actions.fetchWordLevels(bookCode));
-  if ("notes" in stored) {
-    yield* put(actions.updateWordDetailNotesState(bookCode, wordCode, stored.notes));
-  }
-}
-
-/** The list shows a heart as soon as it is pressed. */
-function* takeHeartBack({ payload }: ReturnType<typeof wordRecord.recordLost>) {
-  const { wordCode, wordRecord: lost } = payload;
-  if (!("isLike" in lost)) return;
-  const { favorites } = yield* select((state: RootState) => state.card);
-  yield* put(card.updateState({ favorites: { ...favorites, [wordCode]: !lost.isLike } }));
-}
-
-function* followView({ payload }: ReturnType<typeof wordRecord.updateWordDetailIsView>) {
-  yield* put(card.updateBeVieweds(payload.wordCode));
+/** The open list shows what is really stored, in the order that it has. */
+function* readAgain({ payload }: ReturnType<typeof wordRecord.recordLost>) {
+  const { bookCode, levelCode } = payload;
+  const { data } = yield* select(selectList(bookCode, levelCode));
+  if (!data) return;
+  yield* put(actions.fetchWordsOfLevel(bookCode, levelCode, orderOf(data.words)));
 }
 
 function* fetchBanners({ payload }: ReturnType<typeof actions.fetchBanners>) {
@@ -295,17 +261,9 @@ function* fetchWordsOfLevel({ payload }: ReturnType<typeof actions.fetchWordsOfL
 
   const { words } = list;
   const { viewModeIndexes } = yield* select((state: RootState) => state.card);
-  yield* put(
-    card.updateState({
-      viewModeIndexes: byId(words, ({ id }) => (shown && viewModeIndexes[id]) ?? 0),
-      favorites: byId(words, (word) => word.favorite),
-      beVieweds: byId(words, (word) => word.beViewed),
-    }),
-  );
+  const sides = words.map(({ id }) => [id, (shown && viewModeIndexes[id]) ?? 0]);
+  yield* put(card.updateState({ viewModeIndexes: Object.fromEntries(sides) }));
 }
-
-const byId = <Value>(words: DecoratedWord[], valueOf: (word: DecoratedWord) => Value) =>
-  Object.fromEntries(words.map((word) => [word.id, valueOf(word)]));
 
 function* updateLevelStartDate({
   payload: { bookCode, levelCode },

@@ -1,4 +1,4 @@
-import { call, put, takeEvery, takeLatest } from "typed-redux-saga";
+import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { tellFailure } from "@/kit/failure";
 import { loadKeyed, nothingHeld } from "@/kit/keyed";
 import type { Keyed } from "@/kit/keyed";
@@ -7,6 +7,8 @@ import type { RootState } from "@/kit/store";
 import type { ProductCategory } from "@/data/catalogue";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { WordRecord } from "@/data/words/WordRecord";
+import { actionTypes as wordRecordTypes } from "../wordRecord/state";
+import type { actions as wordRecord } from "../wordRecord/state";
 import { Favorite } from "./Favorite";
 import type { FavoriteType } from "./Favorite";
 import { ItemsFavorite } from "./ItemsFavorite";
@@ -128,6 +130,7 @@ export function* saga() {
     actionTypes.FETCH_FAVORITE_BOOK_WORDS,
     safely(fetchFavoriteBookWords),
   );
+  yield* takeLatest(wordRecordTypes.RECORD_LOST, safely(readWordsAgain));
   yield* takeEvery(actionTypes.UPDATE_FAVORITE, safely(updateFavorite, tellFailure));
   yield* takeEvery(
     actionTypes.UPDATE_ITEMS_FAVORITE,
@@ -164,7 +167,16 @@ function* fetchFavoriteBookWords({
 }: ReturnType<typeof actions.fetchFavoriteBookWords>) {
   // What has lost its heart meanwhile doesn't show once more.
   yield* put(actions.updateState({ words: nothingHeld }));
-  yield* loadKeyed(wordsPlace, payload, () => WordRecord.bookFavoriteWords(payload));
+  yield* readWords(payload);
+}
+
+const readWords = (bookCode: string) =>
+  loadKeyed(wordsPlace, bookCode, () => WordRecord.bookFavoriteWords(bookCode));
+
+/** The open sheet shows what is really stored. */
+function* readWordsAgain({ payload }: ReturnType<typeof wordRecord.recordLost>) {
+  const { words } = yield* select((state: RootState) => state.favorite);
+  if (words.key === payload.bookCode) yield* readWords(payload.bookCode);
 }
 
 function* updateFavorite({ payload }: ReturnType<typeof actions.updateFavorite>) {

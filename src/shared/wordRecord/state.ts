@@ -1,73 +1,92 @@
-import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
+import { call, put, takeEvery } from "typed-redux-saga";
 import { tellFailure } from "@/kit/failure";
 import { safely } from "@/kit/slice";
-import type { RootState } from "@/kit/store";
-import type { DecoratedWord } from "@/data/words/DecoratedWord";
+import type { ActionOf } from "@/kit/slice";
 import { WordRecord } from "@/data/words/WordRecord";
 import type { WordRecordPatch } from "@/data/words/WordRecord";
 import { translations } from "@/i18n/translations";
 import { showToast } from "@/widgets/Toast";
-import { actions as favorite } from "../hearts/state";
+import { actionTypes as wordBookTypes } from "../wordBooks/state";
+import type { actions as wordBook } from "../wordBooks/state";
+import type { Marks } from "./marks";
 
-/** Holds nothing: the learner's records live in the user database. */
-export type WordRecordState = Record<string, never>;
-const initialState: WordRecordState = {};
-
-type StoredRecord = {
-  bookCode: string;
-  wordCode: string;
-  wordRecord: WordRecordPatch;
-  /** Somebody shows what this changes in the book's levels. */
-  reload: boolean;
+/** The learner's records live in the user database. */
+export type WordRecordState = {
+  /** By the codes of book and word: what the learner has changed since the app started. */
+  marks: Record<string, Record<string, Partial<Marks>>>;
 };
+const initialState: WordRecordState = { marks: {} };
 
 export const actionTypes = {
   ADD_OR_REPLACE_RECORD: "word_record/ADD_OR_REPLACE_RECORD",
   UPDATE_WORD_DETAIL_NOTES: "word_record/UPDATE_WORD_DETAIL_NOTES",
-  UPDATE_WORD_DETAIL_IS_VIEW: "word_record/UPDATE_WORD_DETAIL_IS_VIEW",
-  RECORD_STORED: "word_record/RECORD_STORED",
+  NOTE_STORED: "word_record/NOTE_STORED",
   RECORD_LOST: "word_record/RECORD_LOST",
 } as const;
 
 export const actions = {
-  /** `reload`: the level list and the marked words show the change as well. */
+  /** A heart or "seen" mark shows at once. */
   addOrReplace: (
     bookCode: string,
     wordCode: string,
     wordRecord: WordRecordPatch,
     levelCode: string,
-    reload = false,
   ) => ({
     type: actionTypes.ADD_OR_REPLACE_RECORD,
-    payload: { bookCode, wordCode, wordRecord, levelCode, reload },
+    payload: { bookCode, wordCode, wordRecord, levelCode },
   }),
   updateWordDetailNotes: (bookCode: string, wordCode: string, notes: string) => ({
     type: actionTypes.UPDATE_WORD_DETAIL_NOTES,
     payload: { bookCode, wordCode, notes },
   }),
-  updateWordDetailIsView: (bookCode: string, wordCode: string, levelCode: string) => ({
-    type: actionTypes.UPDATE_WORD_DETAIL_IS_VIEW,
-    payload: { bookCode, wordCode, levelCode },
+  noteStored: (bookCode: string, wordCode: string, notes: string) => ({
+    type: actionTypes.NOTE_STORED,
+    payload: { bookCode, wordCode, notes },
   }),
-  /** For the word area, which shows the same words. */
-  recordStored: (stored: StoredRecord) => ({
-    type: actionTypes.RECORD_STORED,
-    payload: stored,
-  }),
-  /** It could not be stored: whoever shows it already takes it back. */
-  recordLost: (wordCode: string, wordRecord: WordRecordPatch) => ({
+  /** It could not be stored: whoever shows the word reads it again. */
+  recordLost: (bookCode: string, wordCode: string, levelCode: string) => ({
     type: actionTypes.RECORD_LOST,
-    payload: { wordCode, wordRecord },
+    payload: { bookCode, wordCode, levelCode },
   }),
 };
 
-export const reducer = (state = initialState): WordRecordState => state;
+type Action = ActionOf<typeof actions> | ReturnType<typeof wordBook.deleteWordBook>;
+
+export function reducer(state = initialState, action: Action): WordRecordState {
+  switch (action.type) {
+    case actionTypes.ADD_OR_REPLACE_RECORD: {
+      const { bookCode, wordCode, wordRecord } = action.payload;
+      if ("answered" in wordRecord) return state;
+      return withMarks(state, bookCode, wordCode, wordRecord);
+    }
+    case actionTypes.NOTE_STORED: {
+      const { bookCode, wordCode, notes } = action.payload;
+      return withMarks(state, bookCode, wordCode, { notes });
+    }
+    case actionTypes.RECORD_LOST: {
+      const { bookCode, wordCode } = action.payload;
+      const unknown = { isLike: undefined, isView: undefined };
+      return withMarks(state, bookCode, wordCode, unknown);
+    }
+    case wordBookTypes.DELETE_WORD_BOOK:
+      return { marks: { ...state.marks, [action.payload.bookCode]: {} } };
+    default:
+      return state;
+  }
+}
+
+function withMarks(
+  { marks }: WordRecordState,
+  bookCode: string,
+  wordCode: string,
+  changed: Partial<Marks>,
+): WordRecordState {
+  const book = marks[bookCode];
+  const word = { ...book?.[wordCode], ...changed };
+  return { marks: { ...marks, [bookCode]: { ...book, [wordCode]: word } } };
+}
 
 export function* saga() {
-  yield* takeLatest(
-    actionTypes.UPDATE_WORD_DETAIL_IS_VIEW,
-    safely(updateWordDetailIsView),
-  );
   // Every answer and note is handed over at once: the database writes them one after the other.
   yield* takeEvery(
     actionTypes.UPDATE_WORD_DETAIL_NOTES,
@@ -79,44 +98,19 @@ export function* saga() {
 }
 
 function* addOrReplace({ payload }: ReturnType<typeof actions.addOrReplace>) {
-  const { bookCode, wordCode, wordRecord, levelCode, reload } = payload;
+  const { bookCode, wordCode, wordRecord, levelCode } = payload;
   try {
     yield* call(WordRecord.addOrReplace, bookCode, wordCode, wordRecord, levelCode);
   } catch (error) {
-    yield* put(actions.recordLost(wordCode, wordRecord));
+    yield* put(actions.recordLost(bookCode, wordCode, levelCode));
     throw error;
   }
-  yield* put(actions.recordStored({ bookCode, wordCode, wordRecord, reload }));
-  if (!reload) return;
-
-  const { words } = yield* select((state: RootState) => state.favorite);
-  if (words.key !== bookCode || !words.data) return;
-  const data = words.data.map((one) =>
-    one.word_code === wordCode ? { ...one, ...marksOf(wordRecord) } : one,
-  );
-  yield* put(favorite.updateState({ words: { ...words, data } }));
-}
-
-type Marks = Partial<Pick<DecoratedWord, "isView" | "beViewed" | "isLike" | "favorite">>;
-
-function marksOf(patch: WordRecordPatch): Marks {
-  if ("isView" in patch) return { isView: 1, beViewed: true };
-  if ("isLike" in patch) return { isLike: Number(patch.isLike), favorite: patch.isLike };
-  return {};
 }
 
 function* updateWordDetailNotes({
   payload,
 }: ReturnType<typeof actions.updateWordDetailNotes>) {
   const { bookCode, wordCode, notes } = payload;
-  const wordRecord = { notes };
-  yield* call(WordRecord.addOrReplace, bookCode, wordCode, wordRecord);
-  yield* put(actions.recordStored({ bookCode, wordCode, wordRecord, reload: false }));
-}
-
-function* updateWordDetailIsView({
-  payload,
-}: ReturnType<typeof actions.updateWordDetailIsView>) {
-  const { bookCode, wordCode, levelCode } = payload;
-  yield* put(actions.addOrReplace(bookCode, wordCode, { isView: true }, levelCode));
+  yield* call(WordRecord.addOrReplace, bookCode, wordCode, { notes });
+  yield* put(actions.noteStored(bookCode, wordCode, notes));
 }

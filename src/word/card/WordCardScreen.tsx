@@ -4,12 +4,13 @@ import { useSharedValue, withTiming } from "react-native-reanimated";
 import correct from "@/assets/screen/Word/word_icon_correct.png";
 import wrong from "@/assets/screen/Word/word_icon_wrong.png";
 import { goBack } from "@/kit/navigation";
-import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { WordDetailModal } from "@/shared/word/popup/WordDetailModal";
-import { actions as wordRecord } from "@/shared/wordRecord/state";
+import { isViewed } from "@/shared/wordRecord/marks";
+import { useMarkViewed } from "@/shared/wordRecord/useMarkViewed";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { NeumorphismImageButton } from "@/widgets/buttons/NeumorphismImageButton";
 import { Header } from "@/widgets/headers/Header";
@@ -18,7 +19,6 @@ import { Colors, constant } from "@/widgets/theme";
 import { Card, cardHeight } from "./Card";
 import { wordAt } from "./judge";
 import type { Side } from "./judge";
-import { actions as card } from "./state";
 import { SwipeCard } from "./SwipeCard";
 import type { SwipeCardHandle } from "./SwipeCard";
 import { useDeck } from "./useDeck";
@@ -27,9 +27,7 @@ import { useDeck } from "./useDeck";
 export function WordCardScreen() {
   const { index, languageCode } = useParams<"WordCard">();
   const { translations } = useTranslate();
-  const dispatch = useAppDispatch();
   const alert = useAlert();
-  const viewed = useAppSelector((state) => state.card.beVieweds);
   const top = useRef<SwipeCardHandle>(null);
   const gone = useSharedValue(0);
   const [isDetailOpen, setIsDetailOpen] = useState(false);
@@ -45,6 +43,8 @@ export function WordCardScreen() {
       }),
   });
   const word = wordAt(deck, deck.turn);
+  const isPlusLit = useAppSelector((state) => isViewed(state, bookCode, word));
+  const markViewed = useMarkViewed(bookCode);
 
   useEffect(() => {
     // The next card sinks to its place beneath.
@@ -56,11 +56,7 @@ export function WordCardScreen() {
   };
   const openDetail = () => {
     setIsDetailOpen(true);
-    if (viewed[word.id]) return;
-    dispatch(card.updateBeVieweds(word.id));
-    dispatch(
-      wordRecord.addOrReplace(bookCode, word.id, { isView: true }, word.level_code, true),
-    );
+    markViewed(word);
   };
 
   return (
@@ -106,7 +102,7 @@ export function WordCardScreen() {
             height={60}
             borderRadius={30}
             fontSize={50}
-            textStyle={[styles.plus, viewed[word.id] && styles.viewed]}
+            textStyle={[styles.plus, isPlusLit && styles.viewed]}
             onPress={openDetail}
           />
           <NeumorphismImageButton

@@ -4,6 +4,7 @@ import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { blockStyles } from "@/shared/word/blocks/blockStyles";
+import { noteOn } from "@/shared/wordRecord/marks";
 import { actions as wordRecord } from "@/shared/wordRecord/state";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Text, TextInput } from "@/widgets/Text";
@@ -21,7 +22,7 @@ export function NoteBlock({ bookCode, word, onWriting }: Props) {
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
   const input = useRef<TextInput>(null);
-  const stored = useStoredNote(bookCode, word);
+  const stored = useAppSelector((state) => noteOn(state, bookCode, word));
   const [text, setText] = useState(stored);
   const [isEditing, setIsEditing] = useState(false);
   const hasNote = stored.trim() !== "";
@@ -87,14 +88,6 @@ export function NoteBlock({ bookCode, word, onWriting }: Props) {
     </>
   );
 }
-
-/** The store's list has the newest note; the word came with the one of then. */
-const useStoredNote = (bookCode: string, { word_code, notes }: DecoratedWord) =>
-  useAppSelector(({ word: { list } }) => {
-    const words = list.data?.bookCode === bookCode ? list.data.words : [];
-    const listed = words.find((word) => word.word_code === word_code);
-    return (listed ? listed.notes : notes) ?? "";
-  });
 
 const styles = StyleSheet.create({
   title: { marginLeft: 0, marginBottom: 2 },

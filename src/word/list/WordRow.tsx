@@ -16,6 +16,7 @@ import { PlusButton } from "@/shared/list/row/PlusButton";
 import { SideButton } from "@/shared/list/row/SideButton";
 import type { Side } from "@/shared/list/row/swipe";
 import { useSwipe } from "@/shared/list/row/useSwipe";
+import { isLiked, isViewed } from "@/shared/wordRecord/marks";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { Colors, colors, constant } from "@/widgets/theme";
@@ -31,6 +32,7 @@ export type WordPresses = {
 };
 
 type Props = {
+  bookCode: string;
   word: DecoratedWord;
   index: number;
   steps: DisplaySteps;
@@ -43,17 +45,17 @@ const analysisOnly: Side[] = ["left"];
 
 /** A row of the list. It reads its own marks, so that a press draws no other row again. */
 export const WordRow = memo(function WordRow({
+  bookCode,
   word,
   index,
   steps,
   openRow,
   presses,
 }: Props) {
-  const { id } = word;
   const { translations } = useTranslate();
-  const step = useAppSelector((state) => state.card.viewModeIndexes[id]);
-  const isLiked = useAppSelector((state) => Boolean(state.card.favorites[id]));
-  const isViewed = useAppSelector((state) => Boolean(state.card.beVieweds[id]));
+  const step = useAppSelector((state) => state.card.viewModeIndexes[word.id]);
+  const isHeartLit = useAppSelector((state) => isLiked(state, bookCode, word));
+  const isPlusLit = useAppSelector((state) => isViewed(state, bookCode, word));
   const isForExam = useAppSelector((state) => state.word.list.data?.wordIsForExam);
   const isAtPlayer = useAppSelector(
     (state) => state.mediaPlayer.currentAudioIndex === index,
@@ -66,7 +68,7 @@ export const WordRow = memo(function WordRow({
         {!isForExam && (
           <TextHeart
             name={_filterJpWord(word.enTitle)}
-            isLiked={isLiked}
+            isLiked={isHeartLit}
             style={styles.heart}
             onPress={() => presses.like(word)}
           />
@@ -100,7 +102,7 @@ export const WordRow = memo(function WordRow({
         </Press>
         {!isForExam && (
           <PlusButton
-            color={isViewed ? constant.LAYER_TWO_BLUE : "#23181533"}
+            color={isPlusLit ? constant.LAYER_TWO_BLUE : "#23181533"}
             onPress={(event) => presses.openDetail(word, index, event)}
           />
         )}

@@ -122,6 +122,7 @@ export function WordsListScreen() {
           renderItem={({ item, index }) => (
             <View style={styles.row}>
               <WordRow
+                bookCode={bookCode}
                 word={item}
                 index={index}
                 steps={displayModes[mode]}

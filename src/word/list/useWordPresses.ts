@@ -6,7 +6,9 @@ import type { RootState } from "@/kit/store";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { actions as favorite } from "@/shared/hearts/state";
 import { useVoice } from "@/shared/voice/useVoice";
+import { isLiked } from "@/shared/wordRecord/marks";
 import { actions as wordRecord } from "@/shared/wordRecord/state";
+import { useMarkViewed } from "@/shared/wordRecord/useMarkViewed";
 import type { OpenRow } from "@/shared/list/row/openRow";
 import { actions as card } from "../card/state";
 import type { WordPresses } from "./WordRow";
@@ -26,6 +28,7 @@ export function useWordPresses(
 ): WordPresses {
   const { dispatch, getState } = useStore<RootState>();
   const say = useVoice();
+  const markViewed = useMarkViewed(bookCode);
 
   return useMemo(() => {
     const onlyShuts = () => openRow.isSwiping() || openRow.close();
@@ -42,21 +45,16 @@ export function useWordPresses(
         );
         openRow.close();
       },
-      like: ({ id, level_code }) => {
+      like: (word) => {
         if (onlyShuts()) return;
-        const { favorites } = getState().card;
-        const isLike = !favorites[id];
-        dispatch(card.updateState({ favorites: { ...favorites, [id]: isLike } }));
+        const isLike = !isLiked(getState(), bookCode, word);
         if (isLike && !getState().favorite.favorites[`${bookCode}word`])
           dispatch(favorite.updateFavorite(bookCode, "word", true, false));
-        dispatch(wordRecord.addOrReplace(bookCode, id, { isLike }, level_code));
+        dispatch(wordRecord.addOrReplace(bookCode, word.id, { isLike }, word.level_code));
       },
-      openDetail: ({ id, level_code }, index, event) => {
+      openDetail: (word, index, event) => {
         if (onlyShuts()) return;
-        if (!getState().card.beVieweds[id]) {
-          dispatch(card.updateBeVieweds(id));
-          dispatch(wordRecord.addOrReplace(bookCode, id, { isView: true }, level_code));
-        }
+        markViewed(word);
         openDetail(index, event);
       },
       openAnalysis: showAnalysis,
@@ -65,5 +63,5 @@ export function useWordPresses(
         if (languageCode) goTo("WordCard", { index, languageCode });
       },
     };
-  }, [bookCode, dispatch, getState, openDetail, openRow, showAnalysis, say]);
+  }, [bookCode, dispatch, getState, markViewed, openDetail, openRow, showAnalysis, say]);
 }
