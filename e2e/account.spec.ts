@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { queryDatabase, start, waitForHome } from "./support";
+import { openFromMenu, queryDatabase, start, waitForHome } from "./support";
 
 const button = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
@@ -181,6 +181,82 @@ test("a forgotten password gives way to a new one", async ({ page }) => {
   await expect(page.getByText("帳號密碼輸入有誤")).toBeVisible();
   await button(page, "確定").click();
   await signIn(page, number, "12345678");
+  await waitForHome(page);
+});
+
+/** The service does its work, but its next answer doesn't get through. */
+const loseAnswer = (page: Page, path: string) =>
+  page.evaluate((lost) => {
+    const send = window.fetch;
+    window.fetch = async (...request) => {
+      const answer = await send(...request);
+      if (!answer.url.endsWith(lost)) return answer;
+      window.fetch = send;
+      throw new TypeError("Failed to fetch");
+    };
+  }, path);
+
+async function hearThatTheLineBroke(page: Page) {
+  await expect(page.getByText("連線失敗請確認網路連線狀態。")).toBeVisible();
+  await button(page, "確定").click();
+}
+
+test("an account lives from its first to its last day though answers get lost", async ({
+  page,
+}) => {
+  const number = newNumber();
+  await start(page);
+  await button(page, "會員專區").click();
+  await page.getByRole("tab", { name: "註冊" }).click();
+  await proveNumber(page, number);
+  await field(page, "設定密碼").fill("seaside1");
+  await page.getByRole("checkbox").click();
+  await button(page, "確認").click();
+  await loseAnswer(page, "/member/register");
+  await fillForm(page, [
+    "選擇學歷 碩士",
+    "選擇職業 礦業",
+    "選擇居住地區 澎湖",
+    "選擇性別 男",
+  ]);
+  await hearThatTheLineBroke(page);
+  await button(page, "完成註冊").click();
+  await waitForHome(page);
+
+  await openFromMenu(page, "會員專區", "會員資訊");
+  await button(page, "修改密碼").click();
+  await field(page, "舊密碼").fill("seaside1");
+  await field(page, "新密碼").fill("mountain2");
+  await field(page, "再次輸入新密碼").fill("mountain2");
+  await loseAnswer(page, "/member/updatePassword");
+  await button(page, "確認").click();
+  await hearThatTheLineBroke(page);
+  await button(page, "確認").click();
+  await button(page, "登出").click();
+  await button(page, "確定").click();
+  await waitForHome(page);
+
+  await button(page, "會員專區").click();
+  await button(page, "忘記密碼？").click();
+  await proveNumber(page, number);
+  await button(page, "確認").click();
+  await field(page, "新密碼").fill("riverside3");
+  await field(page, "再次輸入新密碼").fill("riverside3");
+  await loseAnswer(page, "/member/resetPassword");
+  await button(page, "確認").click();
+  await hearThatTheLineBroke(page);
+  await button(page, "確認").click();
+  await signIn(page, number, "riverside3");
+  await waitForHome(page);
+
+  await openFromMenu(page, "會員專區", "系統設定");
+  await button(page, "基本設定").click();
+  await button(page, "刪除帳號").click();
+  await loseAnswer(page, "/member/reset");
+  await button(page, "刪除").click();
+  await hearThatTheLineBroke(page);
+  await button(page, "刪除帳號").click();
+  await button(page, "刪除").click();
   await waitForHome(page);
 });
 

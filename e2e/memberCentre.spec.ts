@@ -132,7 +132,20 @@ test("settings are kept, and a deleted account is gone", async ({ page }) => {
   await expect(button(page, "15分鐘 >")).toBeVisible();
 
   await button(page, "刪除帳號").click();
+  const slowly = page.waitForEvent("request", (asked) =>
+    asked.url().endsWith("/member/reset"),
+  );
+  let goOn = () => {};
+  await page.route("**/member/reset", async (route) => {
+    await new Promise<void>((resolve) => (goOn = resolve));
+    await route.continue();
+  });
   await button(page, "刪除").click();
+  await slowly;
+  await expect(page.getByRole("progressbar")).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole("progressbar")).toBeInViewport();
+  goOn();
   await waitForHome(page);
   await button(page, "會員專區").click();
   await expect(button(page, "登入")).toBeVisible();

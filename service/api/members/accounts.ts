@@ -24,6 +24,10 @@ export const accountTables = `
     hash TEXT PRIMARY KEY,
     member_uid TEXT NOT NULL REFERENCES members ON DELETE CASCADE
   );
+  CREATE TABLE deleted_members (
+    uid TEXT PRIMARY KEY,
+    token_hash TEXT NOT NULL  -- of the sign-in that asked for it
+  );
   CREATE TABLE provider_sign_ins (
     social_mode TEXT NOT NULL,
     social_id TEXT NOT NULL,
@@ -97,13 +101,32 @@ export class Accounts {
     ]);
   }
 
+  /** Whoever signed in with the old one is signed out. */
   changePassword(uid: string, hash: string) {
-    this.store.run("UPDATE members SET password = ? WHERE uid = ?", [hash, uid]);
+    this.store.transaction(() => {
+      this.store.run("UPDATE members SET password = ? WHERE uid = ?", [hash, uid]);
+      this.store.run("DELETE FROM member_tokens WHERE member_uid = ?", [uid]);
+    });
   }
 
   /** Other tables of the service let go of a member by themselves. */
-  delete(uid: string) {
-    this.store.run("DELETE FROM members WHERE uid = ?", [uid]);
+  delete(uid: string, token: string) {
+    this.store.transaction(() => {
+      this.store.run("DELETE FROM members WHERE uid = ?", [uid]);
+      this.store.run("INSERT INTO deleted_members (uid, token_hash) VALUES (?, ?)", [
+        uid,
+        hashToken(token),
+      ]);
+    });
+  }
+
+  /** The first answer may have got lost: the same phone then asks again. */
+  wasDeletedBy(uid: string, token: string): boolean {
+    const deleted = this.store.row(
+      "SELECT 1 FROM deleted_members WHERE uid = ? AND token_hash = ?",
+      [uid, hashToken(token)],
+    );
+    return deleted !== null;
   }
 
   newToken(uid: string): string {

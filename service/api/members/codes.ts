@@ -16,6 +16,11 @@ export const codeTables = `
     given_at INTEGER NOT NULL,
     PRIMARY KEY (mobile, purpose)
   );
+  CREATE TABLE wrong_codes (
+    mobile TEXT NOT NULL,
+    at INTEGER NOT NULL
+  );
+  CREATE INDEX wrong_codes_by_mobile ON wrong_codes (mobile);
 `;
 
 /** What a code is sent for; the values are those of the app's `mode`. */
@@ -23,8 +28,13 @@ export type Purpose = "0" | "1";
 export const toRegister: Purpose = "0";
 export const toResetPassword: Purpose = "1";
 
+export const codeExpired = "驗證碼已過期，請重新取得。";
+export const tooManyCodes = "驗證碼錯誤次數過多，請於 24 小時後再試。";
+
 const minute = 60_000;
+const day = 24 * 60 * minute;
 const mostWrongTries = 5;
+const mostWrongTriesInADay = 10;
 
 type Code = { code: string; purpose: Purpose; sent_at: number; wrong_tries: number };
 
@@ -63,6 +73,10 @@ export class Codes {
       this.store.run("UPDATE codes SET wrong_tries = wrong_tries + 1 WHERE mobile = ?", [
         mobile,
       ]);
+      this.store.run("INSERT INTO wrong_codes (mobile, at) VALUES (?, ?)", [
+        mobile,
+        this.now(),
+      ]);
       return "wrong";
     }
     this.store.run("REPLACE INTO permits (mobile, purpose, given_at) VALUES (?, ?, ?)", [
@@ -71,6 +85,13 @@ export class Codes {
       this.now(),
     ]);
     return "right";
+  }
+
+  /** Every code may be guessed at a few times, so that new ones would let anybody guess on. */
+  isBlocked(mobile: string): boolean {
+    this.store.run("DELETE FROM wrong_codes WHERE at <= ?", [this.now() - day]);
+    const tries = this.store.rows("SELECT 1 FROM wrong_codes WHERE mobile = ?", [mobile]);
+    return tries.length >= mostWrongTriesInADay;
   }
 
   isPermitted(mobile: string, purpose: Purpose): boolean {

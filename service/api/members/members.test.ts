@@ -79,15 +79,39 @@ test("a code lives ten minutes and five wrong tries, and its permit half an hour
   expect(await statusOf("/member/register", aRegistration())).toBe(498);
 });
 
+test("new codes don't let anybody guess on", async () => {
+  let code = "";
+  for (let tries = 0; tries < 10; tries++) {
+    if (tries % 5 === 0) code = await sendCode("0");
+    expect(await checkCode(otherThan(code))).toBe(499);
+    service.later(1);
+  }
+  const blocked = { status: 498, Msg: expect.stringContaining("24 小時") };
+  const resend = () => service.ask("/sms/send", { phone, mode: "0" });
+  expect(await resend()).toMatchObject(blocked);
+  expect(await service.ask("/sms/check", { phone, checkCode: code })).toMatchObject(
+    blocked,
+  );
+  service.later(24 * 60);
+  expect(await checkCode(await sendCode("0"))).toBe(200);
+});
+
 test("a forgotten password changes by a checked code for just that", async () => {
   const sample = "886912345678";
   const newPassword = { mobile: "0912345678", password: "mountain2" };
   expect(await statusOf("/sms/send", { phone, mode: "1" })).toBe(497);
-  expect(await statusOf("/member/resetPassword", newPassword)).toBe(499);
+  expect(await service.ask("/member/resetPassword", newPassword)).toMatchObject({
+    status: 498,
+    Msg: expect.stringContaining("過期"),
+  });
+  const nobody = { ...newPassword, mobile: "0987654321" };
+  expect(await statusOf("/member/resetPassword", nobody)).toBe(499);
 
+  const { UID, token } = (await signIn("0912345678", "kotonami1")).results;
   expect(await checkCode(await sendCode("1", sample), sample)).toBe(200);
   expect(await statusOf("/member/resetPassword", newPassword)).toBe(200);
-  expect(await statusOf("/member/resetPassword", newPassword)).toBe(499);
+  expect(await statusOf("/member/resetPassword", newPassword)).toBe(498);
+  expect(await statusOf("/member/reset", { UID }, token)).toBe(499);
   expect((await signIn("0912345678", "mountain2")).status).toBe(200);
   expect((await signIn("0912345678", "kotonami1")).status).toBe(499);
 });
@@ -164,6 +188,9 @@ test("only a member's own token deletes the account, with all that belongs to it
 
   expect(await statusOf("/member/reset", { UID }, other.token)).toBe(499);
   expect(await statusOf("/member/reset", { UID })).toBe(499);
+  expect(await statusOf("/member/reset", { UID }, mine.token)).toBe(200);
+  expect(await statusOf("/member/reset", { UID }, other.token)).toBe(499);
+  // The first answer may have got lost.
   expect(await statusOf("/member/reset", { UID }, mine.token)).toBe(200);
   expect((await signIn("0912345678", "kotonami1")).status).toBe(499);
   expect(await diary()).toEqual({ data: [] });

@@ -1,7 +1,7 @@
 import { optionalText, text } from "../../http/fields";
 import { post } from "../../http/routes";
 import { ok, refuse, type ApiRoute } from "../family";
-import { toResetPassword } from "./codes";
+import { codeExpired, toResetPassword } from "./codes";
 import type { Desk } from "./desk";
 import { hashPassword, isFitPassword, passwordLength } from "./passwords";
 import { tooManyTries } from "./signIn";
@@ -51,7 +51,8 @@ export const profileRoutes = ({ accounts, codes, guard }: Desk): ApiRoute[] => [
       const hash = await hashPassword(password);
 
       const member = accounts.byMobile(mobile);
-      if (!member || !codes.isPermitted(mobile, toResetPassword)) return refuse(499);
+      if (!member) return refuse(499);
+      if (!codes.isPermitted(mobile, toResetPassword)) return refuse(498, codeExpired);
       codes.usePermit(mobile);
       accounts.changePassword(member.uid, hash);
       guard.forget(mobile);
@@ -63,8 +64,9 @@ export const profileRoutes = ({ accounts, codes, guard }: Desk): ApiRoute[] => [
   {
     signedBy: "member",
     ...post("/member/reset", { UID: text }, ({ body: { UID }, bearer }) => {
+      if (accounts.wasDeletedBy(UID, bearer)) return ok();
       if (!accounts.ownsToken(UID, bearer)) return refuse(499);
-      accounts.delete(UID);
+      accounts.delete(UID, bearer);
       return ok();
     }),
   },

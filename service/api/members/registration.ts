@@ -2,7 +2,7 @@ import { optionalText, text, textOrNumber } from "../../http/fields";
 import { post } from "../../http/routes";
 import { ok, refuse, type ApiRoute } from "../family";
 import type { MemberRow, Profile } from "./accounts";
-import { toRegister } from "./codes";
+import { codeExpired, toRegister } from "./codes";
 import type { Desk } from "./desk";
 import { hashPassword, isFitPassword, passwordLength } from "./passwords";
 import { signInAgain } from "./signIn";
@@ -64,7 +64,7 @@ export const registrationRoutes = ({
       const owner = accounts.byMobile(mobile);
       if (owner && owner.uid !== known?.uid) return refuse(499);
       if (isTaiwaneseNumber(mobile) && !codes.isPermitted(mobile, toRegister)) {
-        return refuse(498);
+        return refuse(498, codeExpired);
       }
       codes.usePermit(mobile);
 

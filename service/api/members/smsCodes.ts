@@ -1,7 +1,7 @@
 import { oneOf, optionalText, text } from "../../http/fields";
 import { get, post, type Route } from "../../http/routes";
 import { ok, refuse, type ApiRoute } from "../family";
-import { toRegister, toResetPassword } from "./codes";
+import { tooManyCodes, toRegister, toResetPassword } from "./codes";
 import type { Desk } from "./desk";
 
 export const smsRoutes = ({ accounts, codes, signedIn }: Desk): ApiRoute[] => [
@@ -23,13 +23,16 @@ export const smsRoutes = ({ accounts, codes, signedIn }: Desk): ApiRoute[] => [
         if (!member) return refuse(497);
         if (!member.password) return refuse(498, signsInThrough(member.social_mode));
       }
+      if (codes.isBlocked(mobile)) return refuse(498, tooManyCodes);
       codes.send(mobile, mode);
       return ok();
     },
   ),
 
   post("/sms/check", { checkCode: text, phone: text }, ({ body }) => {
-    const verdict = codes.check(localNumber(body.phone) ?? "", body.checkCode);
+    const mobile = localNumber(body.phone) ?? "";
+    if (codes.isBlocked(mobile)) return refuse(498, tooManyCodes);
+    const verdict = codes.check(mobile, body.checkCode);
     if (verdict === "right") return ok();
     return refuse(verdict === "expired" ? 498 : 499);
   }),

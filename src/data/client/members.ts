@@ -89,11 +89,11 @@ export const sendSMS = (
     { phone: string; mode: "0"; socialID: string | null } | { phone: string; mode: "1" },
 ) => post<Member>("sendSMS", "/sms/send", message, { message });
 
-/** 200: right. 498: expired. 499: wrong. */
+/** 200: right. 498: expired, or `Msg` says what else. 499: wrong. */
 export const checkSMS = (message: { phone: string; checkCode: string }) =>
   post<null>("checkSMS", "/sms/check", message, { message });
 
-/** 200: done. 499: no such member, or no code was checked for the number. */
+/** 200: done. 498: no code was checked for the number, `Msg` is shown. 499: no such member. */
 export const resetPassword = (data: { mobile: string; password: string }) =>
   post<null>("resetPassword", "/member/resetPassword", data);
 

@@ -25,10 +25,10 @@ export const actions = {
    */
   fetchUserInfo: () => ({ type: actionTypes.FETCH_USER_INFO }),
   userLoaded: (payload: UserState) => ({ type: actionTypes.USER_LOADED, payload }),
-  /** Deletes the account at the service. `callback` runs once it is gone. */
-  deleteUser: (callback?: () => void) => ({
+  /** Deletes the account at the service. `callback` runs once it is gone, `onFail` if it stays. */
+  deleteUser: (callback?: () => void, onFail?: () => void) => ({
     type: actionTypes.DELETE_USER,
-    payload: { callback },
+    payload: { callback, onFail },
   }),
 };
 
@@ -41,7 +41,6 @@ export function reducer(
 
 export function* saga() {
   yield* takeLatest(actionTypes.FETCH_USER_INFO, safely(fetchUserInfo));
-  // A second request would find the account gone, and report a failure.
   yield* takeLeading(actionTypes.DELETE_USER, safely(deleteUser, tellNoAnswer));
 }
 
@@ -49,19 +48,24 @@ function* fetchUserInfo() {
   yield* put(actions.userLoaded({ userID: memberID() }));
 }
 
-function* deleteUser({ payload: { callback } }: ReturnType<typeof actions.deleteUser>) {
+type Deletion = ReturnType<typeof actions.deleteUser>;
+
+function* deleteUser({ payload: { callback, onFail } }: Deletion) {
   const { status } = yield* call(deleteMember);
-  if (status === 200) callback?.();
-  else tellFailure(status);
+  if (status === 200) return callback?.();
+  onFail?.();
+  tellFailure(status);
 }
 
-const tellNoAnswer = () =>
+function tellNoAnswer({ payload: { onFail } }: Deletion) {
+  onFail?.();
   showAlert({
     title: translations["Alert.Title.Error"],
     message: translations["Alert.Content.LoginContent2"],
     buttons: [{ text: translations["Alert.Title.Check2"] }],
     cancelable: true,
   });
+}
 
 /** Reads the same in every interface language. */
 const tellFailure = (status: number) =>

@@ -10,7 +10,7 @@ export function useCheckCode() {
 
   return async (number: string, checkCode: string): Promise<boolean> => {
     const { status, Msg } = await checkSMS({ checkCode, phone: withCountry(number) });
-    if (status === 498) warn(translations["Alert.Content.SMSDateError"]);
+    if (status === 498) warn(Msg || translations["Alert.Content.SMSDateError"]);
     else if (status === 499) warn(translations["Alert.Content.SMSError"]);
     else if (status !== 200) warn(Msg || unexpected);
     return status === 200;

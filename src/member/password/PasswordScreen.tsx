@@ -2,6 +2,8 @@ import { useState } from "react";
 import { goTo } from "@/kit/navigation";
 import { updatePassword } from "@/data/client/members";
 import { memberID } from "@/data/member";
+import { readMemberProfile } from "@/data/memberProfile";
+import { setToken } from "@/data/storageHelper";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
 import { AccountPage } from "../form/AccountPage";
@@ -9,6 +11,7 @@ import { PasswordInput } from "../form/PasswordInput";
 import { SubmitButton } from "../form/SubmitButton";
 import { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
+import { signInWith, useLostAnswer } from "../login/useLostAnswer";
 import { useBackMember } from "../useBackMember";
 import { findPasswordFault, NewPasswordFields } from "./NewPasswordFields";
 
@@ -18,6 +21,7 @@ export function PasswordScreen() {
   const back = useBackMember();
   const { warn, unexpected } = useTell();
   const { isBusy, submit } = useSubmit();
+  const { send, memberAfterAll } = useLostAnswer();
   const [oldPassword, setOldPassword] = useState("");
   const [newPassword, setNewPassword] = useState("");
   const [again, setAgain] = useState("");
@@ -26,14 +30,30 @@ export function PasswordScreen() {
     const fault = findPasswordFault(newPassword, again);
     if (fault) return warn(translations[fault]);
     submit(
-      () => updatePassword({ UID: memberID() ?? "", oldPassword, newPassword }),
-      ({ status, Msg }) => {
-        if (status === 200) goTo("Member");
+      () => send(change),
+      ({ isDone, status, Msg }) => {
+        if (isDone) goTo("Member");
         else if (status === 201) warn(translations["Alert.Content.Password3"]);
         else if (status === 499) warn(translations["Alert.Content.Password4"]);
         else warn(Msg || unexpected);
       },
     );
+  };
+
+  const change = async () => {
+    const answer = await updatePassword({
+      UID: memberID() ?? "",
+      oldPassword,
+      newPassword,
+    });
+    const { mobile = "" } = (await readMemberProfile()) ?? {};
+    const isChanged = answer.status === 200;
+    // A new password ends every sign-in, this phone's as well.
+    const member = isChanged
+      ? await signInWith(mobile, newPassword)
+      : await memberAfterAll(mobile, newPassword);
+    if (member) setToken(member.token);
+    return { ...answer, isDone: isChanged || member !== null };
   };
 
   return (

@@ -9,6 +9,7 @@ import { AccountPage } from "../form/AccountPage";
 import { SubmitButton } from "../form/SubmitButton";
 import { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
+import { useLostAnswer } from "../login/useLostAnswer";
 import { findPasswordFault, NewPasswordFields } from "./NewPasswordFields";
 
 /** A new password for whoever has proven the number. */
@@ -17,16 +18,23 @@ export function ResetPasswordScreen() {
   const { translations } = useTranslate();
   const { warn, unexpected } = useTell();
   const { isBusy, submit } = useSubmit();
+  const { send, memberAfterAll } = useLostAnswer();
   const [newPassword, setNewPassword] = useState("");
   const [again, setAgain] = useState("");
 
   const submitResetPassword = () => {
     const fault = findPasswordFault(newPassword, again);
     if (fault) return warn(translations[fault]);
+    const password = newPassword.trim();
     submit(
-      () => resetPassword({ mobile: username, password: newPassword.trim() }),
-      ({ status, Msg }) => {
-        if (status === 200) {
+      async () => {
+        const answer = await send(() => resetPassword({ mobile: username, password }));
+        const isDone =
+          answer.status === 200 || !!(await memberAfterAll(username, password));
+        return { ...answer, isDone };
+      },
+      ({ isDone, status, Msg }) => {
+        if (isDone) {
           replaceWith("MemberLogin", { isAppDBDownloaded: true });
           showToast(translations["Alert.Content.ForgotContent3"]);
         } else if (status === 499) warn(translations["Alert.Content.Password4"]);

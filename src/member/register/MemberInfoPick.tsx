@@ -8,6 +8,7 @@ import { SubmitButton } from "../form/SubmitButton";
 import { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
 import { useLoginSuccess } from "../login/useLoginSuccess";
+import { useLostAnswer } from "../login/useLostAnswer";
 import { inTurn, register } from "./registration";
 
 /** The second half of a registration: what the member tells of themselves. */
@@ -18,6 +19,7 @@ export function MemberInfoPick() {
   const { warn } = useTell();
   const { isBusy, submit } = useSubmit();
   const loginSuccess = useLoginSuccess();
+  const { send, memberAfterAll } = useLostAnswer();
   const { profile, change } = useProfileForm();
   const hasRegion = asksRegion(countryCode);
 
@@ -28,7 +30,7 @@ export function MemberInfoPick() {
   };
 
   const sendForm = async () => {
-    const { member, status, Msg } = await register({
+    const form = {
       mobile: username,
       password,
       country,
@@ -38,8 +40,10 @@ export function MemberInfoPick() {
       isSocialConnect: socialID ? 1 : 0,
       socialMode: socialID ? (socialMode as SocialMode) : "",
       socialID: socialID ?? "",
-    });
-    if (member) return loginSuccess(member, username);
+    } as const;
+    const { member, status, Msg } = await send(() => register(form));
+    const registered = member ?? (await memberAfterAll(username, password));
+    if (registered) return loginSuccess(registered, username);
     if (status === 499) return warn(translations["Alert.Content.MemberInfo8"]);
     warn(Msg || translations["Alert.Content.SMSDateError"]);
   };

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { actions as user } from "@/kit/slices/user";
 import { useAppDispatch } from "@/kit/store";
@@ -9,6 +10,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { deviceFacts } from "@/platform/device";
 import type { actions as playerActions } from "@/player/audio/state";
+import { BusyScreen } from "@/widgets/loaders/BusyScreen";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { Colors, type } from "@/widgets/theme";
@@ -114,22 +116,31 @@ function AccountDeletion() {
   const { translations } = useTranslate();
   const alert = useAlert();
   const { logout } = useLogout();
+  const [isDeleting, setIsDeleting] = useState(false);
   const title = translations["Member.SystemSetting.Deletion"];
 
+  const deleteAccount = () => {
+    const stopWaiting = () => setIsDeleting(false);
+    setIsDeleting(true);
+    dispatch(user.deleteUser(() => attempt(logout().finally(stopWaiting)), stopWaiting));
+  };
   const ask = () =>
     alert({
       title,
       content: translations["Member.SystemSetting.Deleation.Content"],
       positiveButtonText: translations["Search.Records.Delete"],
       cancelPress: null,
-      confirmPress: () => dispatch(user.deleteUser(() => attempt(logout()))),
+      confirmPress: deleteAccount,
     });
 
   return (
-    <Press accessibilityLabel={title} style={styles.deletion} onPress={ask}>
-      <Text style={styles.deletionText}>{title}</Text>
-      <Text style={styles.deletionText}>{">"}</Text>
-    </Press>
+    <>
+      <Press accessibilityLabel={title} style={styles.deletion} onPress={ask}>
+        <Text style={styles.deletionText}>{title}</Text>
+        <Text style={styles.deletionText}>{">"}</Text>
+      </Press>
+      <BusyScreen isBusy={isDeleting} />
+    </>
   );
 }
 
