@@ -1,7 +1,13 @@
 import { expect, test } from "@playwright/test";
 import type { Locator, Page } from "@playwright/test";
 import { openArea, openChapters } from "./conversationSteps";
-import { changeContent, openWordList, start, startAsMember } from "./support";
+import {
+  changeContent,
+  openWordList,
+  queryDatabase,
+  start,
+  startAsMember,
+} from "./support";
 
 const rhythm = "聽見英文的節奏";
 const words = "每天用得到的英文單字";
@@ -170,6 +176,28 @@ test("the study diary shows what it is asked for, and leads back to it", async (
     .last()
     .click();
   await expect(page.getByText("選擇回數")).toBeVisible();
+});
+
+test("who comes back by yesterday's entry of the diary gets one of today", async ({
+  page,
+}) => {
+  await page.clock.setFixedTime(new Date("2027-01-02T10:00:00+08:00"));
+  await startAsMember(page);
+  await openWordList(page, "WEN01");
+  await page.clock.setFixedTime(new Date("2027-01-03T10:00:00+08:00"));
+  await page.reload();
+  await button(page, "會員專區").last().click();
+  await button(page, "學習紀錄").last().click();
+  await page.getByText(/^上次使用時間\s+2027-01-02/).click();
+  await expect(page.getByRole("checkbox").first()).toBeVisible();
+
+  const ask = (sql: string) => queryDatabase(page, "user_42.db", sql);
+  await expect
+    .poll(() => ask("SELECT created_at FROM learning_records ORDER BY created_at"))
+    .toEqual([{ created_at: "2027-01-02" }, { created_at: "2027-01-03" }]);
+  expect(
+    await ask("SELECT last_learned_at FROM word_levels WHERE start_at IS NOT NULL"),
+  ).toEqual([{ last_learned_at: "2027-1-3" }]);
 });
 
 test("events lead to what they are about, a tall picture as high as it is", async ({

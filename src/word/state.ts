@@ -15,6 +15,8 @@ import { heldOf, loadKeyed, nothingHeld } from "@/kit/keyed";
 import type { Keyed } from "@/kit/keyed";
 import { mergeReducer, safely } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
+import { actionTypes as learnTypes } from "@/kit/slices/learn";
+import type { actions as learn } from "@/kit/slices/learn";
 import type { RootState } from "@/kit/store";
 import { Book } from "@/data/Book";
 import type { HeaderBanner } from "@/data/catalogue";
@@ -153,6 +155,7 @@ export function* saga() {
   yield* takeLatest(actionTypes.INSTALL_WORD_BOOK, safely(installWordBook));
   yield* takeLatest(actionTypes.FETCH_WORDS_OF_LEVEL, safely(fetchWordsOfLevel));
   yield* takeEvery(actionTypes.UPDATE_LEVEL_START_DATE, safely(updateLevelStartDate));
+  yield* takeEvery(learnTypes.ADD_RECORD, safely(dateLevel));
   yield* takeEvery(wordRecordTypes.RECORD_LOST, safely(readAgain));
 }
 
@@ -263,6 +266,12 @@ function* fetchWordsOfLevel({ payload }: ReturnType<typeof actions.fetchWordsOfL
   const { viewModeIndexes } = yield* select((state: RootState) => state.card);
   const sides = words.map(({ id }) => [id, (shown && viewModeIndexes[id]) ?? 0]);
   yield* put(card.updateState({ viewModeIndexes: Object.fromEntries(sides) }));
+}
+
+/** Whoever comes back to a level by the study diary opens it as well. */
+function* dateLevel({ payload }: ReturnType<typeof learn.addRecord>) {
+  const { area, book_code, level_code } = payload;
+  if (area === "word") yield* put(actions.updateLevelStartDate(book_code, level_code));
 }
 
 function* updateLevelStartDate({

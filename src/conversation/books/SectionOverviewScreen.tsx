@@ -2,16 +2,14 @@ import { useEffect, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import arrow from "@/assets/screen/AudioPlayer/kiv_icon_arrow_down.png";
-import { attempt } from "@/kit/failure";
 import { heldOf } from "@/kit/keyed";
 import { keyOf } from "@/kit/keyedSlice";
 import { goBack, goTo } from "@/kit/navigation";
-import { actions as learn } from "@/kit/slices/learn";
-import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import type { ConversationSection } from "@/data/client/conversation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { openLearnRecord } from "@/shared/area/openLearnRecord";
+import { useOpenLearnRecord } from "@/shared/area/openLearnRecord";
 import { Bottom } from "@/widgets/buttons/Bottom";
 import { Header } from "@/widgets/headers/Header";
 import { ModalSelect2 } from "@/widgets/picker/Select2";
@@ -26,7 +24,7 @@ import { NothingYet } from "./NothingYet";
 /** The sections of a chapter. */
 export function SectionOverviewScreen() {
   const { book, chapter, chapterIndex = 0, type } = useParams<"SectionOverview">();
-  const dispatch = useAppDispatch();
+  const openRecord = useOpenLearnRecord();
   const { translations } = useTranslate();
   const { bottom } = useSafeAreaInsets();
   const [isChoosing, setIsChoosing] = useState(false);
@@ -40,8 +38,7 @@ export function SectionOverviewScreen() {
   };
   const open = (section: ConversationSection) => {
     const record = recordOf(book, chapter, section, type);
-    attempt(openLearnRecord({ ...record, language_name: book.filter?.lang }));
-    dispatch(learn.addRecord(record));
+    openRecord({ ...record, language_name: book.filter?.lang });
   };
 
   return (

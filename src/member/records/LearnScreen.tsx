@@ -1,5 +1,4 @@
 import { StyleSheet } from "react-native";
-import { attempt } from "@/kit/failure";
 import type { FilterSelection } from "@/kit/routes";
 import { actions as learn } from "@/kit/slices/learn";
 import type { FilterableRecord, LearnSection } from "@/kit/slices/learn";
@@ -8,7 +7,7 @@ import { useLoad } from "@/kit/useLoad";
 import areaTopics from "@/data/areaTopics";
 import type { LearningArea } from "@/data/LearningRecord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { openLearnRecord } from "@/shared/area/openLearnRecord";
+import { useOpenLearnRecord } from "@/shared/area/openLearnRecord";
 import { Filter } from "@/shared/catalogue/filter/Filter";
 import { filterProducts } from "@/shared/catalogue/filter/filterProducts";
 import { useOpenedFilter } from "@/shared/catalogue/filter/useOpenedFilter";
@@ -25,6 +24,7 @@ import { Colors, PageDimensions, space } from "@/widgets/theme";
 export function LearnScreen() {
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
+  const openRecord = useOpenLearnRecord();
   const { sections, hasFailed } = useAppSelector((state) => state.learn);
   const [chosen, setChosen] = useOpenedFilter();
   const selection = { ...chosen, order: newestFirst };
@@ -64,7 +64,7 @@ export function LearnScreen() {
             ) : (
               <LearnItem
                 item={row.record}
-                click={() => attempt(openLearnRecord(row.record))}
+                click={() => openRecord(row.record)}
                 deleteItem={() => dispatch(learn.deleteRecord(row.record.id))}
                 style={[styles.record, row.isLast && styles.lastRecord]}
               />

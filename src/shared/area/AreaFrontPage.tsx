@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { attempt } from "@/kit/failure";
 import { goTo } from "@/kit/navigation";
 import type { FilterSelection } from "@/kit/routes";
 import { actions as learn } from "@/kit/slices/learn";
@@ -18,7 +17,7 @@ import {
   NewArrivalList,
   ProductOverviewList,
 } from "../catalogue/sections/TitledProductList";
-import { openLearnRecord } from "./openLearnRecord";
+import { useOpenLearnRecord } from "./openLearnRecord";
 
 type Props = {
   area: LearningArea;
@@ -47,6 +46,7 @@ export function AreaFrontPage({
   belowArrivals,
 }: Props) {
   const dispatch = useAppDispatch();
+  const openRecord = useOpenLearnRecord();
   const { newArrival, adList1, adList2, productOverview } = home;
   const isEmpty = Object.keys(home).length === 0;
   const isFirstLoad = isLoading && isEmpty;
@@ -63,7 +63,7 @@ export function AreaFrontPage({
         records={learnRecords}
         themeColor={themeColor}
         contentContainerStyle={styles.content}
-        onPress={({ item }) => attempt(openLearnRecord(item))}
+        onPress={({ item }) => openRecord(item)}
         onLongPress={({ id }) => dispatch(learn.deleteRecord(id))}
         onShowMore={showRecords}
       >

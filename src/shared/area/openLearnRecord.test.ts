@@ -18,18 +18,28 @@ beforeEach(() => {
   jest.spyOn(Book, "getBook").mockResolvedValue([row as never]);
 });
 
-test.each<[string, Partial<StudyRecord>, boolean, unknown[] | null]>([
+type Case = [
+  name: string,
+  record: Partial<StudyRecord>,
+  isInstalled: boolean,
+  opened: unknown[] | null,
+  isStudied: boolean,
+];
+
+test.each<Case>([
   [
     "a level",
     { area: "word", level_code: "2", level_name: "Home" },
     true,
     ["WordsListScreen", { bookCode: "B1", levelCode: "2", levelName: "Home" }],
+    true,
   ],
   [
     "the page of a book that is not on this phone",
     { area: "word" },
     false,
     ["BookDetail", { data: row }],
+    false,
   ],
   [
     "a round of an exam",
@@ -39,28 +49,33 @@ test.each<[string, Partial<StudyRecord>, boolean, unknown[] | null]>([
       "ExamHomePageScreen",
       { page: "startExam", bookParams: { code: "B1", chapter: "Test 1" } },
     ],
+    false,
   ],
   [
     "the login before the scanner",
     { area: "kiv" },
     false,
     ["MemberLogin", { isAppDBDownloaded: true }],
+    false,
   ],
   [
     "sentences",
     { ...sentences, level_code: "1 | 1-2" },
     false,
     ["SentenceList", { ...section, language: "" }],
+    true,
   ],
   [
     "a dialogue",
     { ...sentences, type: "conversation", level_code: "1|1-2" },
     false,
     ["ConversationList", section],
+    true,
   ],
-  ["nothing without a section", { ...sentences, level_code: "1" }, false, null],
-])("a record opens %s", async (_name, record, isInstalled, opened) => {
+  ["nothing without a section", { ...sentences, level_code: "1" }, false, null, false],
+])("a record opens %s", async (_name, record, isInstalled, opened, isStudied) => {
   jest.spyOn(Word, "isWordBookDownloaded").mockResolvedValue(isInstalled);
-  await openLearnRecord({ book_code: "B1", level_code: "", ...record } as StudyRecord);
+  const open = { book_code: "B1", level_code: "", ...record } as StudyRecord;
+  expect(await openLearnRecord(open)).toBe(isStudied);
   expect(jest.mocked(goTo).mock.calls).toEqual(opened ? [opened] : []);
 });

@@ -40,7 +40,6 @@ export function UnlockMain({ levelCode, setLevelCode }: Props) {
   const open = ({ level_code, level_name }: WordLevelRow) => {
     // The words don't wait for what is only written down.
     goTo("WordsListScreen", { bookCode, levelCode: level_code, levelName: level_name });
-    dispatch(word.updateLevelStartDate(bookCode, level_code));
     dispatch(
       learn.addRecord({
         area: "word",
