@@ -8,7 +8,10 @@ import { useHeight } from "./useHeight";
 const report = `
 const tell = (what, value) => window.ReactNativeWebView.postMessage(what + " " + value);
 const page = document.documentElement;
-new ResizeObserver(() => tell("height", page.offsetHeight)).observe(page);
+const measure = () => tell("height", page.offsetHeight);
+// A view without a height may never be drawn, and would not notice its size.
+measure();
+new ResizeObserver(measure).observe(page);
 document.addEventListener("click", ({ target }) => {
   if (target.tagName === "IMG" && !target.closest("a")) tell("picture", target.src);
 });
@@ -40,7 +43,8 @@ export function HtmlView({
       // Every address passes the check below; what isn't listed here would open by itself.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (url === "about:blank" || !isTopFrame) return true;
+        // Android asks for the page alone, and doesn't say so.
+        if (url === "about:blank" || isTopFrame === false) return true;
         followLink(url, onLinkPress);
         return false;
       }}

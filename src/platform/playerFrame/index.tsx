@@ -1,23 +1,35 @@
+import { useRef } from "react";
 import { WebView } from "react-native-webview";
 import { openAddress } from "../addresses";
 import type { PlayerFrameProps } from "./types";
 
 /** A player of a video site. It knows nothing of the app, and links in it open outside. */
-export const PlayerFrame = ({ address, style }: PlayerFrameProps) => (
-  <WebView
-    source={{ uri: address }}
-    style={style}
-    containerStyle={{ flex: 0 }}
-    scrollEnabled={false}
-    allowsFullscreenVideo
-    allowsInlineMediaPlayback
-    setSupportMultipleWindows={false}
-    allowFileAccess={false}
-    originWhitelist={["https://*"]}
-    onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-      if (url === address || !isTopFrame) return true;
-      void openAddress(url);
-      return false;
-    }}
-  />
-);
+export function PlayerFrame({ address, style }: PlayerFrameProps) {
+  const loaded = useRef("");
+
+  return (
+    <WebView
+      source={{ uri: address }}
+      style={style}
+      containerStyle={{ flex: 0 }}
+      scrollEnabled={false}
+      allowsFullscreenVideo
+      allowsInlineMediaPlayback
+      setSupportMultipleWindows={false}
+      allowFileAccess={false}
+      // Every address passes the check below; what isn't listed here would open by itself.
+      originWhitelist={["*"]}
+      onLoad={() => {
+        loaded.current = address;
+      }}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        // The site may first lead on to another spelling of the address.
+        const isArriving = loaded.current !== address && url.startsWith("https:");
+        // Android asks for the page alone, and doesn't say so.
+        if (isArriving || isTopFrame === false) return true;
+        void openAddress(url);
+        return false;
+      }}
+    />
+  );
+}
