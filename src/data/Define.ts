@@ -1,11 +1,20 @@
-import { Dimensions } from "react-native";
+import { Dimensions, Platform } from "react-native";
+import type { ScaledSize } from "react-native";
 
-const window = Dimensions.get("window");
+/**
+ * Phones may be held sideways when the app loads, and are locked upright a moment later. A browser's
+ * window stays as it is.
+ */
+export function sizesOf(
+  { width, height }: Pick<ScaledSize, "width" | "height">,
+  system: string,
+) {
+  const isSideways = system !== "web" && width > height;
+  return {
+    ScreenWidth: Math.round(isSideways ? height : width),
+    ScreenHeight: Math.round(isSideways ? width : height),
+  };
+}
 
-/** The window as it was when the app loaded. */
-const Define = {
-  ScreenWidth: Math.round(window.width),
-  ScreenHeight: Math.round(window.height),
-};
-
-export default Define;
+/** The window as the app's screens find it. */
+export default sizesOf(Dimensions.get("window"), Platform.OS);
