@@ -71,6 +71,9 @@ export const appIcon = markOn(1024, 660, redGround(1024));
 /** Phones cut this one to a circle or a square: only the middle 66 % is sure to show. */
 export const appIconForeground = markOn(1024, 470, "");
 
+/** Stands on red while a phone opens the app. Android cuts it to a circle. */
+export const launchLogo = markOn(640, 544, "");
+
 /** Android takes the shape alone, and colours it itself. */
 export const notificationIcon = markOn(96, 80, "");
 

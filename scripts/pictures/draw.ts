@@ -6,6 +6,7 @@ import {
   appIconForeground,
   favicon,
   landingLogo,
+  launchLogo,
   notificationIcon,
 } from "./brand";
 import { drawCountries } from "./countries";
@@ -95,6 +96,7 @@ async function drawAll() {
   await drawCountries();
   await drawIcon("icon", appIcon);
   await drawIcon("android-icon-foreground", appIconForeground);
+  await drawIcon("launch-logo", launchLogo);
   await drawIcon("notification-icon", notificationIcon);
   await drawIcon("favicon", favicon);
   await sharp(await draw(landingLogo, 3))

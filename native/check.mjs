@@ -1,0 +1,79 @@
+/** Looks into the phones' projects that `expo prebuild` made in this folder, and says what they lack. */
+import { execFileSync } from "node:child_process";
+import { existsSync, readdirSync, readFileSync } from "node:fs";
+
+const android = "android/app/src/main";
+const ios = `ios/${readdirSync("ios")
+  .find((name) => name.endsWith(".xcodeproj"))
+  .replace(".xcodeproj", "")}`;
+
+const manifest = `${android}/AndroidManifest.xml`;
+const infoPlist = `${ios}/Info.plist`;
+const keyForm = "A[\\w-]{38}";
+
+/** What has to be there, the file that tells, and how it says so. */
+const texts = [
+  ["a start held upright", manifest, /"\.MainActivity"[^>]*screenOrientation="portrait"/],
+  ["the launch screen's red", `${android}/res/values/colors.xml`, /splash.*#CF021A/],
+  [
+    "a Firebase key of the right form",
+    "android/app/google-services.json",
+    RegExp(`"${keyForm}"`),
+  ],
+  [
+    "the right to notifications",
+    `${ios}/${ios.slice(4)}.entitlements`,
+    /<key>aps-environment</,
+  ],
+  [
+    "a start held upright",
+    infoPlist,
+    /EXDefaultScreenOrientationMask<\/key>\s*<string>UIInterfaceOrientationMaskPortrait</,
+  ],
+  ["videos that turn", infoPlist, /UIInterfaceOrientationLandscapeLeft/],
+  [
+    "an answer about encryption",
+    infoPlist,
+    /ITSAppUsesNonExemptEncryption<\/key>\s*<false/,
+  ],
+  ["the launch screen's logo", `${ios}/SplashScreen.storyboard`, /SplashScreenLogo/],
+  // Without it the app ends at launch.
+  [
+    "a Firebase key of the right form",
+    `${ios}/GoogleService-Info.plist`,
+    RegExp(`<string>${keyForm}</string>`),
+  ],
+  ...["zh-Hant", "zh-Hans", "en", "ja", "ko", "vi"].map((language) => [
+    "the reasons for permissions",
+    `${ios}/Supporting/${language}.lproj/InfoPlist.strings`,
+    /NSCamera[^]*NSMicrophone[^]*NSPhotoLibrary/,
+  ]),
+];
+
+/** Our own part of each app, as its build will find it. */
+const classes = [
+  ["android", "org.example.kotonami.phone.SoundControlsModule"],
+  ["apple", "BackupModule"],
+];
+
+const holds = (file, text) => existsSync(file) && text.test(readFileSync(file, "utf8"));
+const links = (platform, name) =>
+  execFileSync(
+    "npx",
+    ["expo-modules-autolinking", "resolve", "--platform", platform, "--json"],
+    { encoding: "utf8" },
+  ).includes(`"${name}"`);
+
+const missing = [
+  ...texts
+    .filter(([, file, text]) => !holds(file, text))
+    .map(([what, file]) => `${file}: ${what}`),
+  ...classes
+    .filter(([platform, name]) => !links(platform, name))
+    .map(([platform, name]) => `${platform}: ${name} of native/phone`),
+];
+if (missing.length > 0) {
+  console.error(`The phones' projects lack:\n${missing.join("\n")}`);
+  process.exit(1);
+}
+console.log("The phones' projects have what they need.");
