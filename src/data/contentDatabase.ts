@@ -1,3 +1,4 @@
+import { leaveOutOfBackup } from "@/platform/backup";
 import { deleteStored, importStored, openStored } from "@/platform/database";
 import type { DatabaseSource } from "@/platform/database";
 import { startDownload } from "@/platform/download";
@@ -51,6 +52,7 @@ export async function refreshContentDatabase(): Promise<void> {
       // The next open copies the new one.
       await deleteStored(contentName);
       await moveFile(candidate, downloaded);
+      await leaveOutOfBackup(downloaded);
     }
   } catch (error) {
     log.warn("content database not refreshed", error);

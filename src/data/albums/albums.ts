@@ -6,8 +6,11 @@ export type AlbumVersion = (typeof albumVersions)[number];
 
 export type Album = { serialNumber: string; version: AlbumVersion };
 
+/** Holds all sound that was downloaded. */
+export const albumsRoot = `${externalFolder}/kiv_book`;
+
 /** One folder for each book with sound on this phone. */
-export const audioFolder = `${externalFolder}/kiv_book/audio`;
+export const audioFolder = `${albumsRoot}/audio`;
 
 export const letterOf = (version: AlbumVersion) => version[1] as "A" | "B" | "C";
 
@@ -28,8 +31,7 @@ export const albumFolder = (album: Album) =>
   `${bookFolder(album.serialNumber)}/${albumName(album)}`;
 
 /** Stands for as long as an album is being moved in: what its folder holds may be a part. */
-export const arrivalMark = (album: Album) =>
-  `${externalFolder}/kiv_book/arriving/${albumName(album)}`;
+export const arrivalMark = (album: Album) => `${albumsRoot}/arriving/${albumName(album)}`;
 
 const trackName =
   /^([0-9A-Za-z_-]{13})\+(A[ABC]A)\+([0-9A-Za-z]{3})\+([0-9A-Za-z]{2})\.mp3$/;

@@ -1,4 +1,5 @@
 import * as SQLite from "expo-sqlite";
+import { leaveOutOfBackup } from "../backup";
 import { queued } from "./queue";
 import { execute } from "./statement";
 import type { SqlValue } from "./statement";
@@ -90,9 +91,10 @@ export function openStored(name: string): Promise<Database> {
 
 /** Lays a copy of the source under that name, unless there is a database already. */
 export function importStored(name: string, source: DatabaseSource): Promise<void> {
-  return queued("import", () =>
-    SQLite.importDatabaseFromAssetAsync(name, { assetId: source as number }),
-  );
+  return queued("import", async () => {
+    await SQLite.importDatabaseFromAssetAsync(name, { assetId: source as number });
+    await leaveOutOfBackup(`${SQLite.defaultDatabaseDirectory}/${name}`);
+  });
 }
 
 /** Close the database first: in the browser an open one would be emptied. */

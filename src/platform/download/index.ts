@@ -19,6 +19,7 @@ export function startDownload(
   const done = writeComplete(path, async (part) => {
     const task = File.createDownloadTask(url, fileAt(part), {
       signal: stop.signal,
+      sessionType: options.goesOnWhenAway ? "background" : "foreground",
       onProgress: ({ bytesWritten, totalBytes }) =>
         report(bytesWritten, totalBytes > 0 ? totalBytes : null),
     });

@@ -2,6 +2,8 @@ export type DownloadOptions = {
   /** The total is null when the server doesn't tell it. The last call comes at the end. */
   onProgress?: (received: number, total: number | null) => void;
   progressEveryMs?: number;
+  /** iPhones go on with it while another app is in front. Offline it then waits for a connection. */
+  goesOnWhenAway?: boolean;
 };
 
 export type Download = {

@@ -1,0 +1,2 @@
+/** Browsers back nothing up. */
+export const leaveOutOfBackup = async (_path: string): Promise<void> => {};
