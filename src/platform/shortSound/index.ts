@@ -29,22 +29,29 @@ export function loadSound(address: string, events: SoundEvents): Sound {
       }
     });
 
+    // Rejects when the player is released meanwhile.
+    const goTo = (position: number) => player.seekTo(position).catch(() => {});
+
     return {
       play: () => {
         isWanted = true;
         if (!isAtEnd) return player.play();
         isAtEnd = false;
-        void player.seekTo(0).then(() => isWanted && player.play());
+        void goTo(0).then(() => isWanted && player.play());
       },
       pause: () => {
         isWanted = false;
         player.pause();
       },
-      release: () => player.remove(),
+      release: () => {
+        // The first alone frees nothing, and Android gives an app no more than 40 players.
+        player.remove();
+        player.release();
+      },
       setRate: (rate) => player.setPlaybackRate(rate),
       seek: (position) => {
         isAtEnd = false;
-        void player.seekTo(position);
+        void goTo(position);
       },
       position: () => player.currentTime,
       duration: () => player.duration,

@@ -23,37 +23,32 @@ function open(next: readonly QueuedTrack[]): AudioPlaylist {
     updateInterval: 250,
     loop: loops[repeat],
   });
-  let wasPlaying = false;
   list.addListener("trackChanged", ({ currentIndex }) => {
     // iOS goes back to the first track when the last one has ended.
     if (isAtEnd || list !== playlist || currentIndex === active) return;
     active = currentIndex;
     report({ kind: "track", index: active });
-    show();
   });
-  list.addListener("playlistStatusUpdate", ({ didJustFinish, playing }) => {
+  list.addListener("playlistStatusUpdate", (status) => {
     if (list !== playlist) return;
-    if (didJustFinish && !isAtEnd && repeat === "none" && active === tracks.length - 1) {
+    showControls(tracks[active], status);
+    const isLast = repeat === "none" && active === tracks.length - 1;
+    if (status.didJustFinish && isLast && !isAtEnd) {
       isAtEnd = true;
       report({ kind: "ended" });
-    }
-    if (playing !== wasPlaying) {
-      wasPlaying = playing;
-      show();
     }
     report({ kind: "moved" });
   });
   return list;
 }
 
-function show() {
-  if (playlist) showControls(tracks[active], playlist.currentStatus);
-}
-
 function close() {
   const last = playlist;
   playlist = null;
+  // It would play on, and keep its player.
+  last?.pause();
   last?.destroy();
+  last?.release();
 }
 
 export const trackQueue: TrackQueue = {
@@ -68,7 +63,7 @@ export const trackQueue: TrackQueue = {
     playlist = open(next);
     playlist.playbackRate = rate;
     report({ kind: "track", index: 0 });
-    show();
+    showControls(tracks[0], playlist.currentStatus);
   },
   clear: () => {
     close();
@@ -90,11 +85,11 @@ export const trackQueue: TrackQueue = {
     isAtEnd = false;
     active = index;
     if (isMove) playlist.skipTo(index);
-    else void playlist.seekTo(0);
+    else trackQueue.seek(0);
     if (isOther) report({ kind: "track", index });
-    show();
   },
-  seek: (position) => void playlist?.seekTo(position),
+  // Rejects when another queue takes its place meanwhile.
+  seek: (position) => void playlist?.seekTo(position).catch(() => {}),
   setRate: (next) => {
     rate = next;
     if (playlist) playlist.playbackRate = next;

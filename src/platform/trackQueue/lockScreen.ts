@@ -1,46 +1,51 @@
 import type { AudioPlaylistStatus } from "expo-audio";
 import { AudioManager, PlaybackNotificationManager } from "react-native-audio-api";
 import { log } from "../log";
+import { createQueue } from "../queue";
+import { onSoundControl } from "../soundControls";
+import { isStillRight, shownAt, type Shown } from "./shown";
 import type { QueuedTrack, RemoteButton } from "./types";
 
 /** The lock screen's controls. On Android they also keep the app alive while it plays. */
 const shown = ["play", "pause", "nextTrack", "previousTrack"] as const;
 const left = ["skipForward", "skipBackward", "seekTo"] as const;
 
-let isShown = false;
+/** A late change must not bring the controls back after they were hidden. */
+const inOrder = createQueue();
+const tell = (work: () => Promise<unknown>) =>
+  void inOrder(work).catch((error) => log.warn("lockScreen", error));
 
-const tell = (work: Promise<unknown>) =>
-  void work.catch((error) => log.warn("lockScreen", error));
+let told: (Shown & { track: QueuedTrack }) | null = null;
 
+/** To be called as often as there is news: tells only what the lock screen can't know. */
 export function showControls(track: QueuedTrack, status: AudioPlaylistStatus) {
-  tell(show(track, status));
-}
+  const now = { ...shownAt(Date.now(), status), track };
+  const isFirst = told === null;
+  const isOther = told?.track !== track;
+  if (told && !isOther && isStillRight(told, now)) return;
+  told = now;
 
-async function show(
-  { title, artist, artwork }: QueuedTrack,
-  status: AudioPlaylistStatus,
-) {
-  const isFirst = !isShown;
-  isShown = true;
-  // The playlist's own library owns the phone's audio session.
-  if (isFirst) AudioManager.disableSessionManagement();
-  await PlaybackNotificationManager.show({
-    title,
-    artist,
-    artwork,
-    duration: status.duration,
-    elapsedTime: status.currentTime,
-    speed: status.playbackRate,
-    state: status.playing ? "playing" : "paused",
+  const { title, artist, artwork } = track;
+  tell(async () => {
+    // The playlist's own library owns the phone's audio session.
+    if (isFirst) AudioManager.disableSessionManagement();
+    await PlaybackNotificationManager.show({
+      // Android fetches the picture each time that it is told of it.
+      ...(isOther && { title, artist, artwork }),
+      duration: now.duration,
+      elapsedTime: now.position,
+      speed: now.speed,
+      state: now.speed > 0 ? "playing" : "paused",
+    });
+    if (!isFirst) return;
+    for (const name of shown) await PlaybackNotificationManager.enableControl(name, true);
+    for (const name of left) await PlaybackNotificationManager.enableControl(name, false);
   });
-  if (!isFirst) return;
-  for (const name of shown) await PlaybackNotificationManager.enableControl(name, true);
-  for (const name of left) await PlaybackNotificationManager.enableControl(name, false);
 }
 
 export function hideControls() {
-  isShown = false;
-  tell(PlaybackNotificationManager.hide());
+  told = null;
+  tell(() => PlaybackNotificationManager.hide());
 }
 
 const buttons = {
@@ -50,12 +55,18 @@ const buttons = {
   playbackNotificationPreviousTrack: "previous",
 } as const satisfies Record<string, RemoteButton>;
 
-/** Returns the function that ends the listening. */
+/** Pulled-out headphones pause, too. Returns the function that ends the listening. */
 export function onRemoteButton(listener: (button: RemoteButton) => void): () => void {
+  const stopControls = onSoundControl((control) =>
+    listener(control === "headphonesOut" ? "pause" : control),
+  );
   const subscriptions = Object.entries(buttons).map(([event, button]) =>
     PlaybackNotificationManager.addEventListener(event as keyof typeof buttons, () =>
       listener(button),
     ),
   );
-  return () => subscriptions.forEach((subscription) => subscription?.remove());
+  return () => {
+    stopControls();
+    subscriptions.forEach((subscription) => subscription?.remove());
+  };
 }

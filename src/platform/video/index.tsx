@@ -1,8 +1,9 @@
 import { useEventListener } from "expo";
 import { useVideoPlayer, VideoView } from "expo-video";
-import { useLayoutEffect, useState } from "react";
+import { useEffect, useLayoutEffect, useState } from "react";
 import type { ComponentProps } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
+import { onHeadphonesOut } from "../headphones";
 import { log } from "../log";
 
 /** Seconds. */
@@ -51,6 +52,9 @@ export function useVideo(
     if (status === "error") log.warn("video not played", error?.message);
   });
   useEventListener(player, "playToEnd", () => onEnd?.());
+  useEffect(() => {
+    if (isPlaying) return onHeadphonesOut(() => player.pause());
+  }, [player, isPlaying]);
 
   const seek = (seconds: number) => {
     const within = Math.min(Math.max(seconds, 0), duration);

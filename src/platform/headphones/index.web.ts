@@ -1,0 +1,2 @@
+/** Browsers leave it to the learner. */
+export const onHeadphonesOut = (_listener: () => void) => () => {};

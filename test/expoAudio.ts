@@ -1,0 +1,64 @@
+/**
+ * The phones' sound library, as strict as its native side: a player sounds until it is paused and
+ * is held until it is released, whatever else it is told. Then it throws at every call.
+ */
+class Player {
+  playing = false;
+  currentTime = 0;
+  duration = 60;
+  playbackRate = 1;
+  private isReleased = false;
+  private readonly listeners: Record<string, (news: object) => void> = {};
+
+  constructor(readonly name: string) {
+    held.add(this);
+  }
+  get currentStatus() {
+    const { playing, currentTime, duration, playbackRate } = this;
+    return { playing, currentTime, duration, playbackRate };
+  }
+  addListener(event: string, listener: (news: object) => void) {
+    this.listeners[event] = listener;
+  }
+  tell(event: string, news: object) {
+    this.listeners[event]?.({ ...this.currentStatus, ...news });
+  }
+  play() {
+    this.use();
+    this.playing = true;
+  }
+  pause() {
+    this.use();
+    this.playing = false;
+  }
+  async seekTo(position: number) {
+    await Promise.resolve();
+    this.use();
+    this.currentTime = position;
+  }
+  /** These two only strike it off a list. */
+  remove() {
+    this.use();
+  }
+  destroy() {
+    this.use();
+  }
+  release() {
+    this.use();
+    this.isReleased = true;
+    held.delete(this);
+  }
+  private use() {
+    if (this.isReleased) throw new Error("The player has been released");
+  }
+}
+
+export const held = new Set<Player>();
+export const sounding = () =>
+  [...held].filter(({ playing }) => playing).map(({ name }) => name);
+
+type Source = { uri: string };
+export const createAudioPlayer = ({ uri }: Source) => new Player(uri);
+export const createAudioPlaylist = ({ sources }: { sources: Source[] }) =>
+  new Player(sources[0].uri);
+export const setAudioModeAsync = async () => {};
