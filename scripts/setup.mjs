@@ -7,13 +7,31 @@ import { fileURLToPath } from "node:url";
 const root = dirname(dirname(fileURLToPath(import.meta.url)));
 const isWindows = process.platform === "win32";
 
+/** Ends what was asked for with a sentence about what is missing. */
+function giveUp(reason) {
+  console.error(reason);
+  process.exit(1);
+}
+
 function run(program, args, options = {}) {
-  execFileSync(program, args, {
+  return execFileSync(program, args, {
     cwd: root,
     stdio: "inherit",
     shell: isWindows,
     ...options,
   });
+}
+
+/** Errors of an old Node are about something else, so this comes before all others. */
+function checkNode() {
+  const { engines } = JSON.parse(readFileSync(join(root, "package.json"), "utf8"));
+  const wanted = engines.node.replace(">=", "");
+  const [needed, here] = [wanted, process.versions.node].map((version) =>
+    version.split(".").map(Number),
+  );
+  const place = needed.findIndex((part, index) => part !== here[index]);
+  if (place === -1 || here[place] > needed[place]) return;
+  giveUp(`Node ${wanted} or newer is needed; this is ${process.versions.node}.`);
 }
 
 /** Packages are installed again only when the lock file has changed. */
@@ -24,8 +42,31 @@ function installPackages() {
   const stamp = join(root, "node_modules", ".installed");
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === wanted) return;
   console.log("Installing packages …");
-  run("npm", ["ci", "--no-audit", "--no-fund", "--loglevel=error"]);
+  try {
+    const options = ["--no-audit", "--no-fund", "--loglevel=silent", "--json"];
+    run("npm", ["ci", ...options], { stdio: ["ignore", "pipe", "inherit"] });
+  } catch ({ stdout, message }) {
+    giveUp(`The packages can't be installed: ${causeOf(stdout) ?? message}`);
+  }
   writeFileSync(stamp, wanted);
+}
+
+/** What npm says of its failure, if it came as far as that. */
+function causeOf(answer) {
+  try {
+    return JSON.parse(answer).error.summary;
+  } catch {
+    return undefined;
+  }
+}
+
+function buildContent() {
+  try {
+    run("npm", ["run", "--silent", "content"]);
+  } catch {
+    // It has said why.
+    process.exit(1);
+  }
 }
 
 /** The browser tests need Chromium, and fonts for all the languages on screen. */
@@ -39,17 +80,21 @@ async function installBrowser() {
     console.log(`Installing ${missing.join(", ")} …`);
     const quiet = { stdio: ["ignore", "ignore", "inherit"] };
     const env = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
-    run("apt-get", ["update", "-qq"], quiet);
-    run("apt-get", ["install", "-y", "-qq", ...missing], { ...quiet, env });
+    try {
+      run("apt-get", ["update", "-qq"], quiet);
+      run("apt-get", ["install", "-y", "-qq", ...missing], { ...quiet, env });
+    } catch {
+      giveUp(`${missing.join(", ")} can't be installed: apt-get has said why.`);
+    }
   }
   if (await canLaunchBrowser()) return;
-  console.error("The browser tests need Chromium, Chrome or Edge: install one of them.");
-  process.exit(1);
+  giveUp("The browser tests need Chromium, Chrome or Edge: install one of them.");
 }
 
 export async function setUp({ withBrowser = false } = {}) {
+  checkNode();
   installPackages();
-  run("npm", ["run", "--silent", "content"]);
+  buildContent();
   if (withBrowser) await installBrowser();
 }
 

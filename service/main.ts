@@ -17,7 +17,11 @@ async function main() {
   }
 }
 
-main().catch((error) => {
-  console.error("The web service did not start:", error.message);
+main().catch((error: NodeJS.ErrnoException & { port?: number }) => {
+  const reason =
+    error.code === "EADDRINUSE"
+      ? `port ${error.port} is taken. Does another one run already?`
+      : error.message;
+  console.error(`The web service did not start: ${reason}`);
   process.exit(1);
 });

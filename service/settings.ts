@@ -2,7 +2,8 @@ import { join } from "node:path";
 
 /** What may differ between one running service and another. */
 export const settings = {
-  port: Number(process.env.KOTONAMI_PORT ?? 8787),
+  /** The app and its content ask here. */
+  port: 8787,
 
   /** Stands in front of every address inside the content, so it is fixed when that is built. */
   origin: process.env.KOTONAMI_ORIGIN ?? "http://127.0.0.1:8787",

@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync } from "node:fs";
+import { existsSync, mkdtempSync, statSync, truncateSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { Database } from "node-sqlite3-wasm";
@@ -10,6 +10,11 @@ const folder = mkdtempSync(join(tmpdir(), "content-"));
 test("the content names only files that are served and books that exist", () => {
   expect(buildContent({ folder, origin })).toBe(true);
   expect(buildContent({ folder, origin })).toBe(false);
+
+  const zip = join(folder, "storage/db/App.zip");
+  truncateSync(zip, 10);
+  expect(buildContent({ folder, origin })).toBe(true);
+  expect(statSync(zip).size).toBeGreaterThan(10);
 
   const database = new Database(join(folder, "shipped/App.db"));
   const rowsOf = (sql: string) => database.all(sql) as { [column: string]: unknown }[];

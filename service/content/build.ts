@@ -10,7 +10,6 @@ import {
 } from "node:fs";
 import { basename, join } from "node:path";
 import { zipSync } from "fflate";
-import { settings } from "../settings";
 import { buildAlbums } from "./albums/recordings";
 import { day } from "./day";
 import { servedContent, shippedContent } from "./database/content";
@@ -20,8 +19,8 @@ import { buildWordBooks } from "./words/build";
 
 type Build = { folder: string; origin: string };
 
-/** What the last build was made from, and when each word book's scripts last changed. */
-type LastBuild = { sources: string; scripts: Scripts };
+/** What the last build was made from and left, and when each word book's scripts last changed. */
+type LastBuild = { sources: string; files: string; scripts: Scripts };
 type Scripts = { [file: string]: { content: string; changed: string } };
 
 /** Under `/storage`, the service has what was drawn and recorded beforehand. */
@@ -34,17 +33,21 @@ const places = {
   "lessons/recorded": "videos",
 };
 
+/** The folders of a build. */
+const made = ["storage", "shipped"];
+
 /**
  * Builds everything that the service serves, and the content database that the app ships with.
- * Answers false when the last build is still good.
+ * Answers false when the last build is still good and whole.
  */
 export function buildContent({ folder, origin }: Build): boolean {
   const recordFile = join(folder, "record.json");
   const last: LastBuild = existsSync(recordFile)
     ? JSON.parse(readFileSync(recordFile, "utf8"))
-    : { sources: "", scripts: {} };
+    : { sources: "", files: "", scripts: {} };
   const sources = hash(`${origin} ${day(0, "-")} ${stateOf(__dirname)}`);
-  if (sources === last.sources) return false;
+  const built = () => hash(made.map((part) => stateOf(join(folder, part))).join("\n"));
+  if (sources === last.sources && built() === last.files) return false;
 
   const next = join(folder, `next-${process.pid}`);
   rmSync(next, { recursive: true, force: true });
@@ -52,8 +55,8 @@ export function buildContent({ folder, origin }: Build): boolean {
   mkdirSync(join(storage, "db"), { recursive: true });
   mkdirSync(join(next, "shipped"));
 
-  for (const [made, served] of Object.entries(places)) {
-    cpSync(join(__dirname, made), join(storage, served), { recursive: true });
+  for (const [recorded, served] of Object.entries(places)) {
+    cpSync(join(__dirname, recorded), join(storage, served), { recursive: true });
   }
   buildAlbums(join(storage, "albums"));
   buildWordBooks(next, origin);
@@ -73,7 +76,8 @@ export function buildContent({ folder, origin }: Build): boolean {
   publish(storage, join(folder, "storage"), join("db", "App.zip"));
   publish(join(next, "shipped"), join(folder, "shipped"), "App.db");
   rmSync(next, { recursive: true });
-  writeFileSync(recordFile, JSON.stringify({ sources, scripts } satisfies LastBuild));
+  const record: LastBuild = { sources, files: built(), scripts };
+  writeFileSync(recordFile, JSON.stringify(record));
   return true;
 }
 
@@ -101,13 +105,5 @@ function datedScripts(folder: string, last: Scripts): Scripts {
       const changed = known?.content === content ? known.changed : now;
       return [basename(file), { content, changed }];
     }),
-  );
-}
-
-if (require.main === module) {
-  const started = Date.now();
-  const isNew = buildContent({ folder: settings.contentFolder, origin: settings.origin });
-  console.log(
-    isNew ? `Content built in ${Date.now() - started} ms` : "Content is up to date",
   );
 }

@@ -18,3 +18,7 @@ export const sentencesOf = ({ sentence, conversation }: ConversationBook) => [
     section.flatMap(({ content }) => content.conversationData),
   ),
 ];
+
+/** What all books say. */
+export const conversationTexts = () =>
+  conversations.flatMap(sentencesOf).map(({ spoken }) => spoken);

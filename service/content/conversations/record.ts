@@ -1,9 +1,6 @@
 import { join } from "node:path";
 import { recordAll } from "../recording/recordAll";
-import { conversations, sentencesOf } from "./conversations";
+import { conversationTexts } from "./conversations";
 
 /** Run `npx tsx service/content/conversations/record.ts` after a change of what the books say. */
-recordAll(
-  conversations.flatMap(sentencesOf).map(({ spoken }) => spoken),
-  join(__dirname, "recorded"),
-);
+recordAll(conversationTexts(), join(__dirname, "recorded"));

@@ -9,7 +9,13 @@ import type { Guide, Letter } from "./types";
 
 export const guides: Guide[] = [english, japanese, korean];
 
-export const spokenOf = ([, , read]: Letter): Spoken => [["letters", read]];
+const spokenOf = ([, , read]: Letter): Spoken => [["letters", read]];
+
+/** What the letters of all guides say. */
+export const letterTexts = (): Spoken[] =>
+  guides
+    .flatMap(({ sheets }) => sheets.flatMap(({ sets }) => sets))
+    .flatMap(({ letters }) => letters.map(spokenOf));
 
 /** Of a sheet's video and its poster. */
 export const filmName = (guide: Guide, place: number) => `${guide.id}-${place + 1}`;

@@ -1,8 +1,8 @@
 import { spawnSync } from "node:child_process";
 import { existsSync, mkdirSync, readdirSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
-import { wordBooks } from "./wordBooks";
-import { spokenTexts, type SpokenText } from "./spokenTexts";
+import { wordSounds } from "./sounds";
+import type { SpokenText } from "./spokenTexts";
 
 /**
  * Records what the word books lack, and removes what they no longer say. Recordings are kept in the
@@ -38,24 +38,17 @@ function run(program: string, options: string[], input: string | Buffer): Buffer
   return stdout;
 }
 
-const wanted = new Map<string, SpokenText>();
-for (const { source, language } of wordBooks) {
-  for (const word of source.levels.flatMap((level) => level.words)) {
-    for (const text of spokenTexts(word, language)) wanted.set(text.file, text);
-  }
-}
-
-const missing = [...wanted.values()].filter(
-  ({ file }) => !existsSync(join(folder, file)),
-);
+const wanted = wordSounds();
+const missing = wanted.filter(({ file }) => !existsSync(join(folder, file)));
 missing.forEach(makeSound);
 
 mkdirSync(folder, { recursive: true });
+const files = new Set(wanted.map(({ file }) => file));
 const unused = readdirSync(folder, { recursive: true, encoding: "utf8" }).filter(
-  (file) => file.endsWith(".mp3") && !wanted.has(file),
+  (file) => file.endsWith(".mp3") && !files.has(file),
 );
 unused.forEach((file) => rmSync(join(folder, file)));
 
 console.log(
-  `${missing.length} sounds made, ${unused.length} removed, ${wanted.size} in all`,
+  `${missing.length} sounds made, ${unused.length} removed, ${wanted.length} in all`,
 );
