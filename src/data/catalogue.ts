@@ -5,6 +5,7 @@ export type Product = {
   /** The book code. */
   id: string;
   name?: string;
+  /** Pictures load from plain addresses only: letters, digits and -%_.~+ in the path, no blanks. */
   imageUrl?: string;
   /** Where a press leads, and with what: a book code, an activity id or an address. */
   destination?: string;

@@ -19,6 +19,7 @@ import { PasswordInput } from "../form/PasswordInput";
 import { SubmitButton } from "../form/SubmitButton";
 import { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
+import { shortestPassword } from "../form/shortestPassword";
 import { LoginHeader } from "./LoginHeader";
 import {
   AppleLoginButton,
@@ -54,7 +55,7 @@ export function MemberLogin() {
 
   const submitLogin = () => {
     const member = { mobile: account.trim(), password: password.trim() };
-    if (member.mobile.length < 5 || member.password.length < 8) {
+    if (member.mobile.length < 5 || member.password.length < shortestPassword) {
       return setErrorAlert(translations["Alert.Content.LoginContent1"]);
     }
     submit(

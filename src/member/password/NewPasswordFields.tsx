@@ -2,6 +2,7 @@ import repeated from "@/assets/screen/Landing/loading_icon_password_outline.png"
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import type { TextKey } from "@/i18n/texts/types";
 import { PasswordInput } from "../form/PasswordInput";
+import { shortestPassword } from "../form/shortestPassword";
 
 type Props = {
   newPassword: string;
@@ -44,6 +45,6 @@ export function NewPasswordFields({
 
 /** Blanks around a password don't count. */
 export function findPasswordFault(password: string, again: string): TextKey | null {
-  if (password.trim().length < 8) return "Alert.Content.Password1";
+  if (password.trim().length < shortestPassword) return "Alert.Content.Password1";
   return password.trim() === again.trim() ? null : "Alert.Content.Password2";
 }

@@ -19,6 +19,7 @@ import { useCheckCode } from "../form/useCheckCode";
 import { useSmsCountDown } from "../form/useSmsCountDown";
 import { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
+import { shortestPassword } from "../form/shortestPassword";
 import { useLoginSuccess } from "../login/useLoginSuccess";
 import { Agreement } from "./Agreement";
 import { callingCodeOf, nameIn } from "./countries";
@@ -70,7 +71,7 @@ export function MemberRegister() {
   const findFault = () => {
     if (isMobileRegister && account.trim().length !== 10) return "RegisterContent3";
     if (account.trim().length < 5) return "RegisterContent4";
-    if (!provider && password.trim().length < 8) return "RegisterContent5";
+    if (!provider && password.trim().length < shortestPassword) return "RegisterContent5";
     if (isMobileRegister && code.length !== 4) return "SMSError";
     return isAgreed ? null : "RegisterContent6";
   };
