@@ -20,7 +20,12 @@ test("the next learner finds nothing of the one before, but what is the phone's"
   const parked = () => {};
   dispatch(fcm.setNotifyFunction(parked));
   const counts = { kivButtonFlag: true, popupAdAppearCounter: { "1": 2 } };
-  dispatch(homepage.updateState({ ...counts, response: {} }));
+  dispatch(
+    homepage.updateState({
+      ...counts,
+      response: { key: "", status: "ready" as const, data: {} },
+    }),
+  );
   dispatch(favorite.updateFavorite("W1", "word", true, false));
   await waitFor(() => expect(getState().favorite.favorites).toEqual({ W1word: 1 }));
 

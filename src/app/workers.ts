@@ -2,6 +2,7 @@ import { all, call, cancel, fork, put, take } from "typed-redux-saga";
 import { actions as homepage } from "@/home/page/state";
 import { actionTypes as user } from "@/kit/slices/user";
 import { log } from "@/platform/log";
+import { actions as favorite } from "@/shared/hearts/state";
 import { actions as wordBook } from "@/shared/wordBooks/state";
 
 type Saga = () => Generator;
@@ -27,6 +28,8 @@ function* firstLoads() {
   yield* put(homepage.fetchDailyWords());
   yield* put(wordBook.fetchAllLanguage());
   yield* put(wordBook.fetchMyCloudBooks());
+  yield* put(favorite.fetchFavorites());
+  yield* put(favorite.fetchItemsFavorites());
 }
 
 function* runAll(workers: Workers) {

@@ -2,14 +2,14 @@ import type { Action } from "redux";
 import { call, put } from "typed-redux-saga";
 import { log } from "@/platform/log";
 
-type SliceTypes = { UPDATE_STATE: string; RESET?: string; IS_LOADING?: string };
+type SliceTypes = { UPDATE_STATE: string; RESET?: string };
 type AnyAction = { type: string; payload?: unknown };
 
 /** The actions that a slice's creators make, told apart by their type. */
 export type ActionOf<Creators extends Record<string, (...args: never[]) => AnyAction>> =
   ReturnType<Creators[keyof Creators]>;
 
-/** What all slices do alike: merge, reset, and mark a load. A slice's own cases go into `more`. */
+/** What all slices do alike: merge and reset. A slice's own cases go into `more`. */
 export function mergeReducer<State extends object, Own extends AnyAction = AnyAction>(
   initialState: State,
   types: SliceTypes,
@@ -19,8 +19,6 @@ export function mergeReducer<State extends object, Own extends AnyAction = AnyAc
     switch (action.type) {
       case types.UPDATE_STATE:
         return { ...state, ...(action.payload as Partial<State>) };
-      case types.IS_LOADING:
-        return { ...state, isLoading: action.payload };
       case types.RESET:
         return initialState;
       default:

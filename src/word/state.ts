@@ -11,8 +11,8 @@ import {
   takeEvery,
   takeLatest,
 } from "typed-redux-saga";
-import { heldOf, loadKeyed, nothingHeld } from "@/kit/keyed";
-import type { Keyed } from "@/kit/keyed";
+import { emptyPlace, fill, filling, heldOf, sourcesIn } from "@/kit/place";
+import type { Place } from "@/kit/place";
 import { mergeReducer, safely } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
 import { actionTypes as learnTypes } from "@/kit/slices/learn";
@@ -21,7 +21,7 @@ import type { RootState } from "@/kit/store";
 import { Book } from "@/data/Book";
 import type { HeaderBanner } from "@/data/catalogue";
 import { addLogs } from "@/data/client/device";
-import { dataOf } from "@/data/client/exchange";
+import { dataFrom } from "@/data/client/exchange";
 import { getWordBannersApi } from "@/data/client/wordBooks";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { downloadWordBook } from "@/data/words/downloadWordBook";
@@ -46,25 +46,25 @@ export type BookFacts = {
   wordIsForExam: boolean;
 };
 
+/** A book without levels isn't installed. */
+export type OpenBook = BookFacts & { levels: WordLevelRow[] };
+
 export type WordState = {
-  /** By the book's code. A book without levels isn't installed. */
-  book: Keyed<BookFacts & { levels: WordLevelRow[] }>;
+  book: Place<OpenBook>;
   /** By the codes of book and level: the words in the order shown. */
-  list: Keyed<BookFacts & { words: DecoratedWord[] }>;
+  list: Place<BookFacts & { words: DecoratedWord[] }>;
   /** By the book's code: how far it has come, 0 to 1. */
-  installation: Keyed<number>;
+  installation: Place<number>;
   wordListMute: boolean;
-  banners: HeaderBanner[];
-  bannerIsLoading: boolean;
+  banners: Place<HeaderBanner[]>;
 };
 
 const initialState: WordState = {
-  book: nothingHeld,
-  list: nothingHeld,
-  installation: nothingHeld,
+  book: emptyPlace,
+  list: emptyPlace,
+  installation: emptyPlace,
   wordListMute: false,
-  banners: [],
-  bannerIsLoading: false,
+  banners: emptyPlace,
 };
 
 export const actionTypes = {
@@ -146,12 +146,31 @@ export const selectList = (bookCode: string, levelCode: string) => (state: RootS
 
 const listKey = (bookCode: string, levelCode: string) => `${bookCode} ${levelCode}`;
 
+const source = sourcesIn((state) => state.word, actions.updateState);
+
+export const banners = source(
+  "banners",
+  actions.fetchBanners,
+  dataFrom(getWordBannersApi),
+);
+
+/** A book with its levels. */
+export const openBook = source(
+  "book",
+  ({ bookCode }: { bookCode: string }) => actions.fetchWordLevels(bookCode),
+  async ({ bookCode }) => {
+    const [facts, levels] = await Promise.all([
+      factsOf(bookCode),
+      WordLevel.bookLevels(bookCode),
+    ]);
+    return { ...facts, levels };
+  },
+  { isOwn: true },
+);
+
 export function* saga() {
-  yield* takeLatest(
-    actionTypes.FETCH_BANNERS,
-    safely(fetchBanners, actions.updateState({ bannerIsLoading: false })),
-  );
-  yield* takeLatest(actionTypes.FETCH_WORD_LEVELS, safely(fetchWordLevels));
+  yield* takeLatest(actionTypes.FETCH_BANNERS, filling(banners));
+  yield* takeLatest(actionTypes.FETCH_WORD_LEVELS, filling(openBook));
   yield* takeLatest(actionTypes.INSTALL_WORD_BOOK, safely(installWordBook));
   yield* takeLatest(actionTypes.FETCH_WORDS_OF_LEVEL, safely(fetchWordsOfLevel));
   yield* takeEvery(actionTypes.UPDATE_LEVEL_START_DATE, safely(updateLevelStartDate));
@@ -165,29 +184,6 @@ function* readAgain({ payload }: ReturnType<typeof wordRecord.recordLost>) {
   const { data } = yield* select(selectList(bookCode, levelCode));
   if (!data) return;
   yield* put(actions.fetchWordsOfLevel(bookCode, levelCode, orderOf(data.words)));
-}
-
-function* fetchBanners({ payload }: ReturnType<typeof actions.fetchBanners>) {
-  yield* put(actions.updateState({ bannerIsLoading: true }));
-  const banners = dataOf(yield* call(getWordBannersApi, payload));
-  yield* put(actions.updateState({ banners, bannerIsLoading: false }));
-}
-
-const bookPlace = {
-  read: (state: RootState) => state.word.book,
-  write: (book: WordState["book"]) => actions.updateState({ book }),
-};
-
-function* fetchWordLevels({
-  payload: { bookCode },
-}: ReturnType<typeof actions.fetchWordLevels>) {
-  yield* loadKeyed(bookPlace, bookCode, async () => {
-    const [facts, levels] = await Promise.all([
-      factsOf(bookCode),
-      WordLevel.bookLevels(bookCode),
-    ]);
-    return { ...facts, levels };
-  });
 }
 
 async function factsOf(bookCode: string): Promise<BookFacts> {
@@ -205,7 +201,7 @@ function* installWordBook({ payload }: ReturnType<typeof actions.installWordBook
   const report = (step: string, note: string) => {
     if (endpoint) void addLogs({ endpoint: `${endpoint}_${step}`, request_body: note });
   };
-  const show = (status: Keyed<number>["status"], data: number) =>
+  const show = (status: Place<number>["status"], data: number) =>
     put(actions.updateState({ installation: { key: bookCode, status, data } }));
 
   yield* show("loading", 0);
@@ -253,7 +249,7 @@ function* fetchWordsOfLevel({ payload }: ReturnType<typeof actions.fetchWordsOfL
   const { bookCode, levelCode, order } = payload;
   const { data: shown } = yield* select(selectList(bookCode, levelCode));
 
-  const list = yield* loadKeyed(listPlace, listKey(bookCode, levelCode), async () => {
+  const list = yield* fill(listPlace, listKey(bookCode, levelCode), async () => {
     const facts = await factsOf(bookCode);
     const words = await Word.wordsOfLevel(bookCode, levelCode, facts.languageCode);
     if (!words) throw new Error("unknown study language");

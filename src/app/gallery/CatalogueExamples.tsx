@@ -1,7 +1,6 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { Modal, StyleSheet, View } from "react-native";
 import type { FilterSelection } from "@/kit/routes";
-import { useAppDispatch } from "@/kit/store";
 import figure from "@/assets/screen/Homepage/home_figure_daily.png";
 import boat from "@/assets/screen/Temp/journey_2.gif";
 import wordFigure from "@/assets/screen/Word/word_figure.png";
@@ -30,8 +29,6 @@ import { FullNeomorphismImageButton } from "@/shared/catalogue/press/FullNeomorp
 import { VideoAd } from "@/shared/catalogue/videos/VideoAd";
 import { TopSearchesList } from "@/shared/catalogue/sections/TopSearchesList";
 import { ProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
-import { actions as filter } from "@/shared/catalogue/filter/state";
-import { useTranslate } from "@/i18n/LocalizationProvider";
 import DailyClass from "@/shared/daily/DailyClass";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Colors } from "@/widgets/theme";
@@ -146,7 +143,9 @@ function FullScreenExamples() {
         <View style={styles.page}>
           <AreaHome
             title="單字學習"
-            banners={headerBanners}
+            renderHeader={(title) => (
+              <BannerHeader title={title} banners={headerBanners} />
+            )}
             menu={[
               { label: "最新上架", picture: arrivals, page: "newArrival" },
               { label: "熱門排行", picture: hot, page: "topRank" },
@@ -158,7 +157,7 @@ function FullScreenExamples() {
             {shown === "topRank" ? (
               <Ranking />
             ) : (
-              <ProductSectionList sections={[]} isContentLoading />
+              <ProductSectionList sections={[]} tellsNothing />
             )}
           </AreaHome>
         </View>
@@ -171,11 +170,6 @@ function Ranking() {
   const [selected, setSelected] = useState<FilterSelection>({
     topic: { data: ["word"], disabled: true },
   });
-  const dispatch = useAppDispatch();
-  const { langKey } = useTranslate();
-  useEffect(() => {
-    dispatch(filter.fetchData({ lang: langKey }));
-  }, [dispatch, langKey]);
   const filtered = useFilteredResult(selected, sections, filterSections);
 
   return (

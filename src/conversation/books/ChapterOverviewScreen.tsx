@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { goBack, goTo } from "@/kit/navigation";
-import { useKeyed } from "@/kit/useKeyed";
+import { usePlace } from "@/kit/usePlace";
 import { useParams } from "@/kit/useParams";
 import type { ConversationChapter } from "@/data/client/conversation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -20,7 +20,7 @@ export function ChapterOverviewScreen() {
   const { book, type } = useParams<"ChapterOverview">();
   const { translations } = useTranslate();
   const alert = useAlert();
-  const { data, status, load } = useKeyed(bookChapters, {
+  const answer = usePlace(bookChapters, {
     bookCode: book.code ?? "",
     type,
   });
@@ -49,9 +49,9 @@ export function ChapterOverviewScreen() {
       <FlatList
         style={styles.page}
         contentContainerStyle={styles.list}
-        data={data}
+        data={answer.data}
         keyExtractor={({ code }) => code}
-        ListEmptyComponent={<NothingYet status={status} load={load} />}
+        ListEmptyComponent={<NothingYet of={answer} />}
         renderItem={({ item: chapter, index: chapterIndex }) => (
           <ChapterCard
             chapter={chapter}

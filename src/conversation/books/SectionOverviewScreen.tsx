@@ -2,16 +2,15 @@ import { useEffect, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import arrow from "@/assets/screen/AudioPlayer/kiv_icon_arrow_down.png";
-import { heldOf } from "@/kit/keyed";
-import { keyOf } from "@/kit/keyedSlice";
 import { goBack, goTo } from "@/kit/navigation";
-import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
+import { usePlace } from "@/kit/usePlace";
 import type { ConversationSection } from "@/data/client/conversation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useOpenLearnRecord } from "@/shared/area/openLearnRecord";
 import { Bottom } from "@/widgets/buttons/Bottom";
 import { Header } from "@/widgets/headers/Header";
+import { NothingHere } from "@/widgets/NothingHere";
 import { ModalSelect2 } from "@/widgets/picker/Select2";
 import { Press } from "@/widgets/Press";
 import { FlatList } from "@/widgets/scrolling";
@@ -19,7 +18,6 @@ import { Text } from "@/widgets/Text";
 import { Colors, constant, space } from "@/widgets/theme";
 import { bookChapters } from "./state";
 import { recordOf } from "./recordOf";
-import { NothingYet } from "./NothingYet";
 
 /** The sections of a chapter. */
 export function SectionOverviewScreen() {
@@ -29,8 +27,7 @@ export function SectionOverviewScreen() {
   const { bottom } = useSafeAreaInsets();
   const [isChoosing, setIsChoosing] = useState(false);
   const isOpening = useIsOpening();
-  const key = keyOf({ bookCode: book.code ?? "", type });
-  const chapters = heldOf(useAppSelector(bookChapters.read), key).data ?? [];
+  const chapters = usePlace(bookChapters, { bookCode: book.code ?? "", type }).data ?? [];
 
   const show = (index: number) => {
     const next = chapters[index];
@@ -60,7 +57,7 @@ export function SectionOverviewScreen() {
         style={styles.list}
         data={chapter.section ?? []}
         keyExtractor={({ code }) => code}
-        ListEmptyComponent={<NothingYet status="ready" />}
+        ListEmptyComponent={<NothingHere />}
         renderItem={({ item: section }) => (
           <Press style={styles.row} onPress={() => open(section)}>
             <Text style={styles.code}>{section.code}</Text>

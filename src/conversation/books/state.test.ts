@@ -16,7 +16,7 @@ test("the built-in home comes after a second, unless the service answers another
 
   const begin = Date.now();
   ask();
-  await waitFor(() => expect(slice().conversationHome).toBe(builtInHome));
+  await waitFor(() => expect(slice().conversationHome.data).toBe(builtInHome));
   expect(Date.now() - begin).toBeGreaterThan(990);
 
   ask();
@@ -25,10 +25,7 @@ test("the built-in home comes after a second, unless the service answers another
     new Response(JSON.stringify({ status: 200, results: { data: home } })),
   );
   ask();
-  await waitFor(() => expect(slice().conversationHome).toEqual(home));
+  await waitFor(() => expect(slice().conversationHome.data).toEqual(home));
   await new Promise((resolve) => setTimeout(resolve, 1100));
-  expect(slice()).toMatchObject({
-    conversationHome: home,
-    isFetchingConversationHome: false,
-  });
+  expect(slice().conversationHome).toMatchObject({ status: "ready", data: home });
 });

@@ -1,11 +1,9 @@
-import { call, delay, put, takeLatest } from "typed-redux-saga";
-import { loadKeyed, nothingHeld } from "@/kit/keyed";
-import type { Keyed } from "@/kit/keyed";
-import { keyOf } from "@/kit/keyedSlice";
-import { mergeReducer, safely } from "@/kit/slice";
+import { takeLatest } from "typed-redux-saga";
+import { emptyPlace, filling, sourcesIn } from "@/kit/place";
+import type { Place } from "@/kit/place";
+import { mergeReducer } from "@/kit/slice";
 import { actionTypes as learn } from "@/kit/slices/learn";
 import type { ActionOf } from "@/kit/slice";
-import type { RootState } from "@/kit/store";
 import type { HeaderBanner, ProductSection } from "@/data/catalogue";
 import {
   getConversationBannersApi,
@@ -21,7 +19,7 @@ import type {
   ConversationType,
   PronunciationRecord,
 } from "@/data/client/conversation";
-import { dataOf } from "@/data/client/exchange";
+import { dataFrom, dataOf } from "@/data/client/exchange";
 import { LearningRecord } from "@/data/LearningRecord";
 import type { LearningRecordRow } from "@/data/LearningRecord";
 import type { LangKey } from "@/i18n/languages";
@@ -29,35 +27,29 @@ import { log } from "@/platform/log";
 import { builtInHome } from "./builtInHome";
 
 export type ConversationBookState = {
-  conversationBanners: HeaderBanner[];
-  /** Empty until the service has answered; the built-in one when it can't be reached. */
-  conversationHome: ConversationHomeData;
-  pronunciations: PronunciationRecord[] | null;
-  topRanked: { products?: ProductSection[] };
-  learnRecords: LearningRecordRow[];
+  conversationBanners: Place<HeaderBanner[]>;
+  /** The built-in one when the service can't be reached. */
+  conversationHome: Place<ConversationHomeData>;
+  pronunciations: Place<PronunciationRecord[]>;
+  topRanked: Place<{ products: ProductSection[] }>;
+  learnRecords: Place<LearningRecordRow[]>;
   /** The chapters of a book in one of its types. */
-  conversationChapter: Keyed<ConversationChapter[]>;
+  conversationChapter: Place<ConversationChapter[]>;
   /** What a book offers. */
-  conversationType: Keyed<ConversationType[]>;
-  isFetchingConversationHome: boolean;
-  isFetchingConversationBanners: boolean;
+  conversationType: Place<ConversationType[]>;
   /** A language's name; null or "" for none. */
   selectLanguageFilter: string | null;
-  isFetchingTopRanked: boolean;
 };
 
 const initialState: ConversationBookState = {
-  conversationBanners: [],
-  conversationHome: {},
-  pronunciations: null,
-  topRanked: {},
-  learnRecords: [],
-  conversationChapter: nothingHeld,
-  conversationType: nothingHeld,
-  isFetchingConversationHome: false,
-  isFetchingConversationBanners: false,
+  conversationBanners: emptyPlace,
+  conversationHome: emptyPlace,
+  pronunciations: emptyPlace,
+  topRanked: emptyPlace,
+  learnRecords: emptyPlace,
+  conversationChapter: emptyPlace,
+  conversationType: emptyPlace,
   selectLanguageFilter: null,
-  isFetchingTopRanked: false,
 };
 
 export const actionTypes = {
@@ -108,91 +100,69 @@ export const reducer = mergeReducer(
   initialState,
   actionTypes,
   (state, action: ActionOf<typeof actions>) =>
-    action.type === actionTypes.RESET_TOP_RANKED ? { ...state, topRanked: {} } : state,
+    action.type === actionTypes.RESET_TOP_RANKED
+      ? { ...state, topRanked: emptyPlace }
+      : state,
+);
+
+const source = sourcesIn((state) => state.conversationBook, actions.updateState);
+
+export const banners = source(
+  "conversationBanners",
+  actions.fetchConversationBanners,
+  dataFrom(getConversationBannersApi),
+);
+export const home = source("conversationHome", actions.fetchConversationHome, fetchHome, {
+  standIn: builtInHome,
+});
+export const pronunciations = source(
+  "pronunciations",
+  actions.getPronunciations,
+  dataFrom(getPronunciations),
+);
+export const topRanked = source(
+  "topRanked",
+  actions.fetchTopRanked,
+  dataFrom(getConversationTopRankApi),
+);
+export const learnRecords = source(
+  "learnRecords",
+  actions.fetchLearnRecords,
+  () => LearningRecord.records("conversation"),
+  { isOwn: true },
+);
+export const bookChapters = source(
+  "conversationChapter",
+  actions.fetchBookChapters,
+  dataFrom(getConversationChapter),
+);
+export const bookTypes = source(
+  "conversationType",
+  actions.fetchConversationTypes,
+  dataFrom(getConversationType),
 );
 
 export function* saga() {
-  yield* takeLatest(
-    actionTypes.FETCH_CONVERSATION_BANNERS,
-    safely(fetchBanners, actions.updateState({ isFetchingConversationBanners: false })),
-  );
-  yield* takeLatest(actionTypes.FETCH_CONVERSATION_HOME, safely(fetchHome));
-  yield* takeLatest(
-    actionTypes.FETCH_TOP_RANKED,
-    safely(fetchTopRanked, actions.updateState({ isFetchingTopRanked: false })),
-  );
+  yield* takeLatest(actionTypes.FETCH_CONVERSATION_BANNERS, filling(banners));
+  yield* takeLatest(actionTypes.FETCH_CONVERSATION_HOME, filling(home));
+  yield* takeLatest(actionTypes.FETCH_TOP_RANKED, filling(topRanked));
   yield* takeLatest(
     [actionTypes.FETCH_LEARN_RECORD, learn.RECORDS_CHANGED],
-    safely(fetchLearnRecords),
+    filling(learnRecords),
   );
-  yield* takeLatest(actionTypes.FETCH_BOOK_CHAPTERS, safely(fetchBookChapters));
-  yield* takeLatest(actionTypes.FETCH_CONVERSATION_TYPE, safely(fetchTypes));
-  yield* takeLatest(actionTypes.GET_PRONUNCIATIONS, safely(fetchPronunciations));
+  yield* takeLatest(actionTypes.FETCH_BOOK_CHAPTERS, filling(bookChapters));
+  yield* takeLatest(actionTypes.FETCH_CONVERSATION_TYPE, filling(bookTypes));
+  yield* takeLatest(actionTypes.GET_PRONUNCIATIONS, filling(pronunciations));
 }
 
-function* fetchBanners({ payload }: ReturnType<typeof actions.fetchConversationBanners>) {
-  yield* put(actions.updateState({ isFetchingConversationBanners: true }));
-  const conversationBanners = dataOf(yield* call(getConversationBannersApi, payload));
-  yield* put(
-    actions.updateState({ conversationBanners, isFetchingConversationBanners: false }),
-  );
-}
-
-function* fetchHome({ payload }: ReturnType<typeof actions.fetchConversationHome>) {
-  yield* put(actions.updateState({ isFetchingConversationHome: true }));
-  let conversationHome = builtInHome;
+/** The built-in home comes after a second. */
+async function fetchHome(request: Request): Promise<ConversationHomeData | null> {
   try {
-    const home = dataOf(yield* call(getConversationHome, payload));
-    if (Object.keys(home).length === 0) throw new Error("an empty home");
-    conversationHome = home;
+    const home = dataOf(await getConversationHome(request));
+    if (Object.keys(home).length > 0) return home;
   } catch (error) {
-    log.error("the built-in home takes the place of the service's", error);
-    yield* delay(1000);
+    log.error("no conversation home", error);
   }
-  yield* put(
-    actions.updateState({ conversationHome, isFetchingConversationHome: false }),
-  );
-}
-
-function* fetchTopRanked({ payload }: ReturnType<typeof actions.fetchTopRanked>) {
-  yield* put(actions.updateState({ isFetchingTopRanked: true }));
-  const topRanked = dataOf(yield* call(getConversationTopRankApi, payload));
-  yield* put(actions.updateState({ topRanked, isFetchingTopRanked: false }));
-}
-
-function* fetchLearnRecords() {
-  const learnRecords = yield* call(() => LearningRecord.records("conversation"));
-  yield* put(actions.updateState({ learnRecords }));
-}
-
-function* fetchPronunciations() {
-  const pronunciations = dataOf(yield* call(getPronunciations));
-  yield* put(actions.updateState({ pronunciations }));
-}
-
-/** Filled through `useKeyed`. */
-export const bookChapters = {
-  actions: { fetchData: actions.fetchBookChapters },
-  read: (state: RootState) => state.conversationBook.conversationChapter,
-  write: (conversationChapter: ConversationBookState["conversationChapter"]) =>
-    actions.updateState({ conversationChapter }),
-};
-
-function* fetchBookChapters({ payload }: ReturnType<typeof actions.fetchBookChapters>) {
-  yield* loadKeyed(bookChapters, keyOf(payload), async () =>
-    dataOf(await getConversationChapter(payload)),
-  );
-}
-
-export const bookTypes = {
-  actions: { fetchData: actions.fetchConversationTypes },
-  read: (state: RootState) => state.conversationBook.conversationType,
-  write: (conversationType: ConversationBookState["conversationType"]) =>
-    actions.updateState({ conversationType }),
-};
-
-function* fetchTypes({ payload }: ReturnType<typeof actions.fetchConversationTypes>) {
-  yield* loadKeyed(bookTypes, keyOf(payload), async () =>
-    dataOf(await getConversationType(payload)),
-  );
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  return null;
 }

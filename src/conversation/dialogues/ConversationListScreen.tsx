@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { anewAtEachOpening } from "@/kit/anewAtEachOpening";
-import { useKeyed } from "@/kit/useKeyed";
+import { usePlace } from "@/kit/usePlace";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { SpokenList } from "../list/SpokenList";
@@ -16,20 +16,22 @@ export const ConversationListScreen = anewAtEachOpening(function ConversationLis
     contentsCode = "",
   } = useParams<"ConversationList">();
   const { translations } = useTranslate();
-  const { data, status, load } = useKeyed(openDialogue, {
+  const dialogue = usePlace(openDialogue, {
     bookCode,
     chapterCode,
     contentsCode,
   });
-  const { conversationData: lines = null, mainCharacter, language = "" } = data ?? {};
+  const {
+    conversationData: lines = null,
+    mainCharacter,
+    language = "",
+  } = dialogue.data ?? {};
   const [isChoosingCharacter, setIsChoosingCharacter] = useState(false);
 
   return (
     <SpokenList
       title={translations["Conversation.ConversationList.Title"]}
-      items={lines}
-      status={status}
-      load={load}
+      items={{ ...dialogue, data: lines }}
       language={language}
       practice={translations["Conversation.ConversationList.Header.Test"]}
       startPractice={() => setIsChoosingCharacter(true)}

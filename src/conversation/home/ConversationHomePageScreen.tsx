@@ -1,8 +1,6 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
-import { useDay } from "@/kit/useDay";
-import { useLoadInFront } from "@/kit/useLoadInFront";
 import { useParams } from "@/kit/useParams";
 import card from "@/assets/screen/Word/word_icon_card.png";
 import cloud from "@/assets/screen/Word/word_icon_cloud.png";
@@ -10,13 +8,14 @@ import country from "@/assets/screen/Word/word_icon_country.png";
 import hot from "@/assets/screen/Word/word_icon_hot.png";
 import arrivals from "@/assets/screen/Word/word_icon_new.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { AreaBanners } from "@/shared/area/AreaBanners";
 import { AreaHome } from "@/shared/area/AreaHome";
 import { LanguagePicker } from "@/shared/area/LanguagePicker";
 import { openLibrary } from "@/shared/area/openLibrary";
 import { useAreaPage } from "@/shared/area/useAreaPage";
+import { useForgetting } from "@/shared/area/useForgetting";
 import { Colors } from "@/widgets/theme";
-import { builtInHome } from "../books/builtInHome";
-import { actions as conversationBook } from "../books/state";
+import { actions, banners } from "../books/state";
 import { NewArrivalScreen } from "./NewArrivalScreen";
 import { TopRankScreen } from "./TopRankScreen";
 
@@ -26,26 +25,23 @@ type Page = "newArrival" | "topRank";
 export function ConversationHomePageScreen() {
   const dispatch = useAppDispatch();
   const { translations } = useTranslate();
-  const { conversationBanners, isFetchingConversationBanners, selectLanguageFilter } =
-    useAppSelector((state) => state.conversationBook);
+  const language = useAppSelector((state) => state.conversationBook.selectLanguageFilter);
   const asked = useParams<"ConversationHomePageScreen">();
   const [page, setPage] = useAreaPage<Page>(asked?.page, "newArrival");
   const [isChoosingLanguage, setIsChoosingLanguage] = useState(false);
-  const { loadMissing } = useHomeData();
   const chooseLanguage = translations["Conversation.Menu.SelectLanguageButton"];
+
+  useForgetting(actions.reset);
 
   return (
     <>
       <AreaHome
         title={translations["Conversation.ConversationHomePageScreen.Title"]}
-        themeColor={Colors.headerColor}
-        banners={conversationBanners}
-        bannerIsLoading={isFetchingConversationBanners}
+        renderHeader={(title) => (
+          <AreaBanners banners={banners} title={title} themeColor={Colors.headerColor} />
+        )}
         page={page}
-        onPageChange={(next) => {
-          loadMissing();
-          setPage(next);
-        }}
+        onPageChange={setPage}
         menu={[
           {
             label: translations["Conversation.Menu.NewArrivalButton"],
@@ -80,37 +76,12 @@ export function ConversationHomePageScreen() {
         isOpen={isChoosingLanguage}
         setIsOpen={setIsChoosingLanguage}
         title={chooseLanguage}
-        chosen={selectLanguageFilter}
-        onChoose={(language) => {
-          dispatch(conversationBook.updateState({ selectLanguageFilter: language }));
-          if (language) setPage("topRank");
+        chosen={language}
+        onChoose={(chosen) => {
+          dispatch(actions.updateState({ selectLanguageFilter: chosen }));
+          if (chosen) setPage("topRank");
         }}
       />
     </>
   );
-}
-
-/** Of the whole area; its pages ask for the rest. Nothing of it stays when the area closes. */
-function useHomeData() {
-  const dispatch = useAppDispatch();
-  const { langKey: lang } = useTranslate();
-  const { conversationHome, isFetchingConversationHome } = useAppSelector(
-    (state) => state.conversationBook,
-  );
-  const isMissing = !isFetchingConversationHome && conversationHome === builtInHome;
-
-  const load = () => {
-    dispatch(conversationBook.fetchConversationBanners({ lang }));
-    dispatch(conversationBook.fetchConversationHome({ lang }));
-    dispatch(conversationBook.fetchLearnRecords());
-    dispatch(conversationBook.getPronunciations());
-  };
-  useLoadInFront(load, `${lang} ${useDay()}`, isMissing);
-
-  const leave = useEffectEvent(() => {
-    dispatch(conversationBook.reset());
-  });
-  useEffect(() => () => leave(), []);
-
-  return { loadMissing: () => isMissing && load() };
 }

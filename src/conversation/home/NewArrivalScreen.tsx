@@ -1,16 +1,15 @@
-import { useAppSelector } from "@/kit/store";
+import { usePlace } from "@/kit/usePlace";
 import { AreaFrontPage } from "@/shared/area/AreaFrontPage";
 import { Colors } from "@/widgets/theme";
 import { Walkthrough } from "@/widgets/walkthrough/guides";
 import { useWalkthrough } from "@/widgets/walkthrough/useWalkthrough";
+import * as conversationBook from "../books/state";
 import { PronunciationSection } from "../pronunciation/PronunciationSection";
 import { DailyClass } from "./DailyClass";
 
 /** The front page of the conversation area. */
 export function NewArrivalScreen() {
-  const { conversationHome, isFetchingConversationHome, learnRecords } = useAppSelector(
-    (state) => state.conversationBook,
-  );
+  const home = usePlace(conversationBook.home, {});
 
   useWalkthrough(Walkthrough.conversationScreen);
 
@@ -18,12 +17,12 @@ export function NewArrivalScreen() {
     <AreaFrontPage
       area="conversation"
       themeColor={Colors.ConversationTheme}
-      home={conversationHome}
-      isLoading={isFetchingConversationHome}
-      learnRecords={learnRecords.slice(0, 3)}
+      home={home}
+      learnRecords={conversationBook.learnRecords}
+      recordCount={3}
       belowArrivals={<PronunciationSection />}
     >
-      <DailyClass data={conversationHome.daily?.conversation} />
+      <DailyClass data={home.data?.daily?.conversation} />
     </AreaFrontPage>
   );
 }

@@ -2,7 +2,7 @@ import { useCallback, useState } from "react";
 import type { ReactElement, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import type { Keyed } from "@/kit/keyed";
+import type { Answer } from "@/kit/usePlace";
 import { goBack } from "@/kit/navigation";
 import { useAppDispatch } from "@/kit/store";
 import type { RelatedWordEntry, SentenceItem } from "@/data/client/conversation";
@@ -28,10 +28,7 @@ export type ItemProps<Item> = {
 
 type Props<Item> = {
   title: string;
-  /** Null until they are loaded. */
-  items: readonly Item[] | null;
-  status: Keyed<unknown>["status"];
-  load: () => void;
+  items: Answer<readonly Item[]>;
   language: string;
   practice: string;
   startPractice: () => void;
@@ -51,16 +48,14 @@ const scrolledHeaderHeight = headerHeight + space.sm;
 /** Sentences to listen to one after the other; the one at the player stays in the middle. */
 export function SpokenList<Item extends SentenceItem>({
   title,
-  items: loaded,
-  status,
-  load,
+  items: answer,
   isHeaderPinned,
   renderItem,
   startPractice,
   children,
   ...practice
 }: Props<Item>) {
-  const items = loaded ?? none;
+  const items = answer.data ?? none;
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const [displayTypeIndex, setDisplayTypeIndex] = useState(0);
@@ -104,7 +99,7 @@ export function SpokenList<Item extends SentenceItem>({
         initialNumToRender={8}
         ListHeaderComponent={isHeaderPinned ? null : header}
         ListHeaderComponentStyle={styles.scrolledHeader}
-        ListEmptyComponent={<NothingYet status={status} load={load} />}
+        ListEmptyComponent={<NothingYet of={answer} />}
         renderItem={({ item, index }) => (
           <View onLayout={(event) => measure(index, event)}>
             {renderItem({

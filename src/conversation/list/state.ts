@@ -1,10 +1,8 @@
 import { takeLatest } from "typed-redux-saga";
-import { loadKeyed, nothingHeld } from "@/kit/keyed";
-import type { Keyed } from "@/kit/keyed";
-import { keyOf } from "@/kit/keyedSlice";
-import { mergeReducer, safely } from "@/kit/slice";
+import { emptyPlace, filling, sourcesIn } from "@/kit/place";
+import type { Place } from "@/kit/place";
+import { mergeReducer } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
-import type { RootState } from "@/kit/store";
 import { getConversationItem, getSentenceExam } from "@/data/client/conversation";
 import type {
   ConversationScript,
@@ -17,17 +15,17 @@ export type SentenceExamQuestion = SentenceExamItem & { type: "reading" | "liste
 
 /** What is said in the section that was opened last: its sentences, or its dialogue. */
 export type ConversationSentenceState = {
-  sentences: Keyed<SentenceItem[]>;
-  conversations: Keyed<ConversationScript>;
-  exams: Keyed<SentenceExamQuestion[]>;
+  sentences: Place<SentenceItem[]>;
+  conversations: Place<ConversationScript>;
+  exams: Place<SentenceExamQuestion[]>;
   /** Which questions the sentence exam asks. */
   examType: { listening: boolean; reading: boolean };
 };
 
 const initialState: ConversationSentenceState = {
-  sentences: nothingHeld,
-  conversations: nothingHeld,
-  exams: nothingHeld,
+  sentences: emptyPlace,
+  conversations: emptyPlace,
+  exams: emptyPlace,
   examType: { listening: true, reading: true },
 };
 
@@ -50,17 +48,17 @@ export type SectionPlace = {
 export type ExamPlace = Omit<SectionPlace, "chapterCode">;
 
 export const actions = {
-  getConversationSentences: (params: SectionPlace) => ({
+  getConversationSentences: (payload: SectionPlace) => ({
     type: actionTypes.GET_CONVERSATION_SENTENCES,
-    payload: { params },
+    payload,
   }),
-  getConversations: (params: SectionPlace) => ({
+  getConversations: (payload: SectionPlace) => ({
     type: actionTypes.GET_CONVERSATIONS,
-    payload: { params },
+    payload,
   }),
-  getSentenceExams: (params: ExamPlace) => ({
+  getSentenceExams: (payload: ExamPlace) => ({
     type: actionTypes.GET_SENTENCE_EXAMS,
-    payload: { params },
+    payload,
   }),
   updateExamType: (payload: Partial<ConversationSentenceState["examType"]>) => ({
     type: actionTypes.UPDATE_EXAM_TYPE,
@@ -81,55 +79,27 @@ export const reducer = mergeReducer(
       : state,
 );
 
+const source = sourcesIn(
+  (state) => state.conversationSentence,
+  actions.updateConversationState,
+);
+
+export const openSentences = source(
+  "sentences",
+  actions.getConversationSentences,
+  (section) => getConversationItem({ ...section, type: "sentence" }).then(dataOf),
+);
+export const openDialogue = source("conversations", actions.getConversations, (section) =>
+  getConversationItem({ ...section, type: "conversation" }).then(dataOf),
+);
+export const openExams = source("exams", actions.getSentenceExams, async (section) =>
+  questionsOf(dataOf(await getSentenceExam(section))),
+);
+
 export function* saga() {
-  yield* takeLatest(actionTypes.GET_CONVERSATION_SENTENCES, safely(loadSentences));
-  yield* takeLatest(actionTypes.GET_CONVERSATIONS, safely(loadDialogue));
-  yield* takeLatest(actionTypes.GET_SENTENCE_EXAMS, safely(loadExams));
-}
-
-/** Filled through `useKeyed`. */
-export const openSentences = {
-  actions: { fetchData: actions.getConversationSentences },
-  read: (state: RootState) => state.conversationSentence.sentences,
-  write: (sentences: ConversationSentenceState["sentences"]) =>
-    actions.updateConversationState({ sentences }),
-};
-
-function* loadSentences({
-  payload: { params },
-}: ReturnType<typeof actions.getConversationSentences>) {
-  yield* loadKeyed(openSentences, keyOf(params), async () =>
-    dataOf(await getConversationItem({ ...params, type: "sentence" })),
-  );
-}
-
-export const openDialogue = {
-  actions: { fetchData: actions.getConversations },
-  read: (state: RootState) => state.conversationSentence.conversations,
-  write: (conversations: ConversationSentenceState["conversations"]) =>
-    actions.updateConversationState({ conversations }),
-};
-
-function* loadDialogue({
-  payload: { params },
-}: ReturnType<typeof actions.getConversations>) {
-  yield* loadKeyed(openDialogue, keyOf(params), async () =>
-    dataOf(await getConversationItem({ ...params, type: "conversation" })),
-  );
-}
-
-export const openExams = {
-  read: (state: RootState) => state.conversationSentence.exams,
-  write: (exams: ConversationSentenceState["exams"]) =>
-    actions.updateConversationState({ exams }),
-};
-
-function* loadExams({
-  payload: { params },
-}: ReturnType<typeof actions.getSentenceExams>) {
-  yield* loadKeyed(openExams, keyOf(params), async () =>
-    questionsOf(dataOf(await getSentenceExam(params))),
-  );
+  yield* takeLatest(actionTypes.GET_CONVERSATION_SENTENCES, filling(openSentences));
+  yield* takeLatest(actionTypes.GET_CONVERSATIONS, filling(openDialogue));
+  yield* takeLatest(actionTypes.GET_SENTENCE_EXAMS, filling(openExams));
 }
 
 /** Each sentence can be read, and heard. */

@@ -1,15 +1,16 @@
 import { StyleSheet, View } from "react-native";
-import { useAppSelector } from "@/kit/store";
+import { usePlace } from "@/kit/usePlace";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { CategoryHeader } from "@/shared/catalogue/sections/CategoryHeader";
 import { FlatList } from "@/widgets/scrolling";
 import { Colors, PageDimensions } from "@/widgets/theme";
+import { pronunciations } from "../books/state";
 import { PronunciationCell } from "./PronunciationCell";
 
 /** The languages whose letters can be heard. */
 export function PronunciationSection() {
   const { translations } = useTranslate();
-  const pronunciations = useAppSelector((state) => state.conversationBook.pronunciations);
+  const { data } = usePlace(pronunciations, {});
 
   return (
     <View>
@@ -22,7 +23,7 @@ export function PronunciationSection() {
         showsHorizontalScrollIndicator={false}
         style={styles.list}
         contentContainerStyle={styles.cells}
-        data={pronunciations ?? []}
+        data={data}
         keyExtractor={({ language }) => language}
         renderItem={({ item }) => <PronunciationCell data={item} />}
       />

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { anewAtEachOpening } from "@/kit/anewAtEachOpening";
-import { useKeyed } from "@/kit/useKeyed";
+import { usePlace } from "@/kit/usePlace";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { ExamModal } from "../exam/ExamModal";
@@ -19,14 +19,12 @@ export const SentenceListScreen = anewAtEachOpening(function SentenceList() {
   const { translations } = useTranslate();
   const [isExamOpen, setIsExamOpen] = useState(false);
   const section = { bookCode, chapterCode, contentsCode };
-  const { data, status, load } = useKeyed(openSentences, section);
+  const sentences = usePlace(openSentences, section);
 
   return (
     <SpokenList
       title={translations["Conversation.SentenceList.Title"]}
-      items={data}
-      status={status}
-      load={load}
+      items={sentences}
       language={language}
       practice={translations["Conversation.SentenceList.Header.Test"]}
       startPractice={() => setIsExamOpen(true)}

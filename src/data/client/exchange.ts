@@ -63,6 +63,12 @@ export function dataOf<Data>({ status, results }: PageResponse<Data>): Data {
   return results.data;
 }
 
+/** The same request, answering only what the page holds. */
+export const dataFrom =
+  <Request, Data>(ask: (request: Request) => Promise<PageResponse<Data>>) =>
+  async (request: Request) =>
+    dataOf(await ask(request));
+
 /** Writes values into an address: address`/exam/${code}?chapter=${name}` */
 export const address = (texts: TemplateStringsArray, ...values: string[]): string =>
   String.raw({ raw: texts }, ...values.map(encodeURIComponent));

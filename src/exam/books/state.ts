@@ -1,6 +1,6 @@
-import { call, put, select, takeLatest } from "typed-redux-saga";
-import { loadKeyed, nothingHeld } from "@/kit/keyed";
-import type { Keyed } from "@/kit/keyed";
+import { put, select, takeLatest } from "typed-redux-saga";
+import { emptyPlace, fill, filling, sourcesIn } from "@/kit/place";
+import type { Place } from "@/kit/place";
 import { mergeReducer, safely } from "@/kit/slice";
 import { actionTypes as learn } from "@/kit/slices/learn";
 import type { ActionOf } from "@/kit/slice";
@@ -15,46 +15,38 @@ import {
   getOwnedExamBooks,
 } from "@/data/client/exams";
 import type { ExamBookRounds, ExamHomeData, OwnedExamBook } from "@/data/client/exams";
-import { dataOf } from "@/data/client/exchange";
+import { dataFrom, dataOf } from "@/data/client/exchange";
 import { LearningRecord } from "@/data/LearningRecord";
 import type { LearningRecordRow } from "@/data/LearningRecord";
 import { guestID, memberID } from "@/data/member";
 import type { LangKey } from "@/i18n/languages";
 
 export type ExamBookState = {
-  examBookNewest: Product[];
+  examBookNewest: Place<Product[]>;
   /** The learner's own books. */
-  myExamBooks: Keyed<OwnedExamBook[]>;
+  myExamBooks: Place<OwnedExamBook[]>;
   /** The chosen book, by its code, with its rounds. */
-  selectedExam: Keyed<ExamBookRounds>;
+  selectedExam: Place<ExamBookRounds>;
   /** The name of the chosen round; "" for none. */
   selectedRound: string;
   /** What a study record asks for. The next list of books decides whether the learner has it. */
   bookParams: { code: string; chapter: string } | null;
-  /** Empty until the service has answered. */
-  home: ExamHomeData;
-  isFetchingHome: boolean;
-  topRanked: { products?: ProductSection[] };
-  isFetchingTopRanked: boolean;
-  banners: HeaderBanner[];
-  isFetchingBanners: boolean;
-  learnRecords: LearningRecordRow[];
+  home: Place<ExamHomeData>;
+  topRanked: Place<{ products: ProductSection[] }>;
+  banners: Place<HeaderBanner[]>;
+  learnRecords: Place<LearningRecordRow[]>;
 };
 
 const initialState: ExamBookState = {
-  examBookNewest: [],
-  myExamBooks: nothingHeld,
-  selectedExam: nothingHeld,
+  examBookNewest: emptyPlace,
+  myExamBooks: emptyPlace,
+  selectedExam: emptyPlace,
   selectedRound: "",
   bookParams: null,
-  home: {},
-  // The area asks as soon as it opens.
-  isFetchingHome: true,
-  topRanked: {},
-  isFetchingTopRanked: false,
-  banners: [],
-  isFetchingBanners: false,
-  learnRecords: [],
+  home: emptyPlace,
+  topRanked: emptyPlace,
+  banners: emptyPlace,
+  learnRecords: emptyPlace,
 };
 
 export const actionTypes = {
@@ -115,55 +107,70 @@ export const reducer = mergeReducer(
         return { ...state, selectedExam, selectedRound, bookParams: action.payload };
       }
       case actionTypes.RESET_TOP_RANKED:
-        return { ...state, topRanked: {} };
+        return { ...state, topRanked: emptyPlace };
       default:
         return state;
     }
   },
 );
 
+const learner = () => memberID() ?? guestID;
+const source = sourcesIn((state) => state.examBook, actions.updateState);
+
+export const newestBooks = source(
+  "examBookNewest",
+  actions.fetchExamBooks,
+  dataFrom(getNewArrivalExams),
+);
+export const myExamBooks = source(
+  "myExamBooks",
+  actions.fetchMyExamBooks,
+  ({ lang }) => getOwnedExamBooks({ member_uid: learner(), lang }).then(dataOf),
+  { isOwn: true },
+);
+const chosenBook = source(
+  "selectedExam",
+  actions.fetchBookChapters,
+  ({ bookCode, lang }) =>
+    getExamChaptersInfo(bookCode, { member_uid: learner(), lang }).then(dataOf),
+);
+export const home = source("home", actions.fetchHome, dataFrom(getExamHome));
+export const banners = source(
+  "banners",
+  actions.fetchBanners,
+  dataFrom(getExamBannersApi),
+);
+export const topRanked = source(
+  "topRanked",
+  actions.fetchTopRanked,
+  dataFrom(getExamTopRankApi),
+);
+export const learnRecords = source(
+  "learnRecords",
+  actions.fetchLearnRecords,
+  () => LearningRecord.records("exam"),
+  { isOwn: true },
+);
+
 export function* saga() {
-  yield* takeLatest(actionTypes.FETCH_EXAM_BOOKS, safely(fetchExamBooks));
+  yield* takeLatest(actionTypes.FETCH_EXAM_BOOKS, filling(newestBooks));
   yield* takeLatest(actionTypes.FETCH_MY_EXAM_BOOKS, safely(fetchMyExamBooks));
   yield* takeLatest(actionTypes.FETCH_BOOK_CHAPTERS, safely(fetchBookChapters));
-  yield* takeLatest(
-    actionTypes.FETCH_HOME,
-    safely(fetchHome, actions.updateState({ isFetchingHome: false })),
-  );
+  yield* takeLatest(actionTypes.FETCH_HOME, filling(home));
   yield* takeLatest(
     [actionTypes.FETCH_LEARN_RECORD, learn.RECORDS_CHANGED],
-    safely(fetchLearnRecords),
+    filling(learnRecords),
   );
-  yield* takeLatest(
-    actionTypes.FETCH_TOP_RANKED,
-    safely(fetchTopRanked, actions.updateState({ isFetchingTopRanked: false })),
-  );
-  yield* takeLatest(
-    actionTypes.FETCH_BANNERS,
-    safely(fetchBanners, actions.updateState({ isFetchingBanners: false })),
-  );
+  yield* takeLatest(actionTypes.FETCH_TOP_RANKED, filling(topRanked));
+  yield* takeLatest(actionTypes.FETCH_BANNERS, filling(banners));
 }
 
-function* fetchExamBooks() {
-  const examBookNewest = dataOf(yield* call(getNewArrivalExams));
-  yield* put(actions.updateState({ examBookNewest }));
-}
-
-const myBooks = {
-  read: (state: RootState) => state.examBook.myExamBooks,
-  write: (myExamBooks: ExamBookState["myExamBooks"]) =>
-    actions.updateState({ myExamBooks }),
-};
-
-function* fetchMyExamBooks({ payload }: ReturnType<typeof actions.fetchMyExamBooks>) {
-  const { lang } = payload;
-  const member_uid = memberID() ?? guestID;
-  const books = yield* loadKeyed(myBooks, member_uid, async () =>
-    dataOf(await getOwnedExamBooks({ member_uid, lang })),
-  );
+function* fetchMyExamBooks(action: ReturnType<typeof actions.fetchMyExamBooks>) {
+  const books = yield* filling(myExamBooks)(action);
   const wanted = yield* select((state: RootState) => state.examBook.bookParams);
   if (!books || !wanted) return;
 
+  const { lang } = action.payload;
   const { code: bookCode, chapter: round } = wanted;
   const isOwned = books.some((book) => book.book_code === bookCode);
   yield* put(
@@ -173,39 +180,6 @@ function* fetchMyExamBooks({ payload }: ReturnType<typeof actions.fetchMyExamBoo
   );
 }
 
-const chosenBook = {
-  read: (state: RootState) => state.examBook.selectedExam,
-  write: (selectedExam: ExamBookState["selectedExam"]) =>
-    actions.updateState({ selectedExam }),
-};
-
 function* fetchBookChapters({ payload }: ReturnType<typeof actions.fetchBookChapters>) {
-  const { bookCode, lang } = payload;
-  const member_uid = memberID() ?? guestID;
-  yield* loadKeyed(chosenBook, bookCode, async () =>
-    dataOf(await getExamChaptersInfo(bookCode, { member_uid, lang })),
-  );
-}
-
-function* fetchHome({ payload }: ReturnType<typeof actions.fetchHome>) {
-  yield* put(actions.updateState({ isFetchingHome: true }));
-  const home = dataOf(yield* call(getExamHome, payload));
-  yield* put(actions.updateState({ home, isFetchingHome: false }));
-}
-
-function* fetchLearnRecords() {
-  const learnRecords = yield* call(() => LearningRecord.records("exam"));
-  yield* put(actions.updateState({ learnRecords }));
-}
-
-function* fetchTopRanked({ payload }: ReturnType<typeof actions.fetchTopRanked>) {
-  yield* put(actions.updateState({ isFetchingTopRanked: true }));
-  const topRanked = dataOf(yield* call(getExamTopRankApi, payload));
-  yield* put(actions.updateState({ topRanked, isFetchingTopRanked: false }));
-}
-
-function* fetchBanners({ payload }: ReturnType<typeof actions.fetchBanners>) {
-  yield* put(actions.updateState({ isFetchingBanners: true }));
-  const banners = dataOf(yield* call(getExamBannersApi, payload));
-  yield* put(actions.updateState({ banners, isFetchingBanners: false }));
+  yield* fill(chosenBook, payload.bookCode, () => chosenBook.load(payload));
 }

@@ -1,7 +1,5 @@
-import { useEffect, useEffectEvent, useState } from "react";
-import { useAppDispatch, useAppSelector } from "@/kit/store";
-import { useDay } from "@/kit/useDay";
-import { useLoadInFront } from "@/kit/useLoadInFront";
+import { useEffect, useState } from "react";
+import { useAppDispatch } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import start from "@/assets/screen/Exam/test_icon_test.png";
 import cloud from "@/assets/screen/Word/word_icon_cloud.png";
@@ -9,11 +7,13 @@ import kinds from "@/assets/screen/Word/word_icon_country.png";
 import hot from "@/assets/screen/Word/word_icon_hot.png";
 import arrivals from "@/assets/screen/Word/word_icon_new.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { AreaBanners } from "@/shared/area/AreaBanners";
 import { AreaHome } from "@/shared/area/AreaHome";
 import { openLibrary } from "@/shared/area/openLibrary";
 import { useAreaPage } from "@/shared/area/useAreaPage";
+import { useForgetting } from "@/shared/area/useForgetting";
 import { Colors } from "@/widgets/theme";
-import { actions as examBook } from "../books/state";
+import { actions, banners } from "../books/state";
 import { MyCloudScreen } from "../cloud/MyCloudScreen";
 import { NewArrivalScreen } from "../newArrival/NewArrivalScreen";
 import { StartExamScreen } from "../start/StartExamScreen";
@@ -26,29 +26,25 @@ type Page = "newArrival" | "topRank" | "startExam" | "myCloud";
 export function ExamHomePageScreen() {
   const dispatch = useAppDispatch();
   const { translations } = useTranslate();
-  const { banners, isFetchingBanners } = useAppSelector((state) => state.examBook);
   const asked = useParams<"ExamHomePageScreen">();
   const [page, setPage] = useAreaPage<Page>(asked?.page, "newArrival");
   const [isChoosingKind, setIsChoosingKind] = useState(false);
   const bookParams = asked?.bookParams;
 
-  const { loadMissing } = useHomeData();
+  useForgetting(actions.reset);
   useEffect(() => {
-    if (bookParams) dispatch(examBook.preselect(bookParams));
+    if (bookParams) dispatch(actions.preselect(bookParams));
   }, [dispatch, bookParams]);
 
   return (
     <>
       <AreaHome
         title={translations["Exam.ExamHomePageScreen.Title"]}
-        themeColor={Colors.headerColor}
-        banners={banners}
-        bannerIsLoading={isFetchingBanners}
+        renderHeader={(title) => (
+          <AreaBanners banners={banners} title={title} themeColor={Colors.headerColor} />
+        )}
         page={page}
-        onPageChange={(next) => {
-          loadMissing();
-          setPage(next);
-        }}
+        onPageChange={setPage}
         menu={[
           {
             label: translations["Exam.Menu.NewArrivalButton"],
@@ -78,7 +74,7 @@ export function ExamHomePageScreen() {
           },
         ]}
       >
-        {page === "newArrival" && <NewArrivalScreen onRetry={loadMissing} />}
+        {page === "newArrival" && <NewArrivalScreen />}
         {page === "topRank" && <TopRankScreen />}
         {page === "startExam" && <StartExamScreen />}
         {page === "myCloud" && <MyCloudScreen />}
@@ -86,26 +82,4 @@ export function ExamHomePageScreen() {
       <ExamKindPicker isOpen={isChoosingKind} setIsOpen={setIsChoosingKind} />
     </>
   );
-}
-
-/** Of the whole area; its pages ask for the rest. Nothing of it stays when the area closes. */
-function useHomeData() {
-  const dispatch = useAppDispatch();
-  const { langKey: lang } = useTranslate();
-  const { home, isFetchingHome } = useAppSelector((state) => state.examBook);
-  const isMissing = !isFetchingHome && Object.keys(home).length === 0;
-
-  const load = () => {
-    dispatch(examBook.fetchBanners({ lang }));
-    dispatch(examBook.fetchHome({ lang }));
-    dispatch(examBook.fetchLearnRecords());
-  };
-  useLoadInFront(load, `${lang} ${useDay()}`, isMissing);
-
-  const leave = useEffectEvent(() => {
-    dispatch(examBook.reset());
-  });
-  useEffect(() => () => leave(), []);
-
-  return { loadMissing: () => isMissing && load() };
 }

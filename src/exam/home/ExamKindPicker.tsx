@@ -1,15 +1,16 @@
 import { goTo } from "@/kit/navigation";
-import { useAppSelector } from "@/kit/store";
+import { usePlace } from "@/kit/usePlace";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { ModalSelect2 } from "@/widgets/picker/Select2";
 import { Colors } from "@/widgets/theme";
+import { home } from "../books/state";
 
 type Props = { isOpen: boolean; setIsOpen: (isOpen: boolean) => void };
 
 /** Chooses a kind of exam, and shows the catalogue's books for it. */
 export function ExamKindPicker({ isOpen, setIsOpen }: Props) {
   const { translations } = useTranslate();
-  const kinds = useAppSelector((state) => state.examBook.home.examType);
+  const kinds = usePlace(home, {}).data?.examType;
 
   return (
     <ModalSelect2

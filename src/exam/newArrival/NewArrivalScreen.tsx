@@ -1,32 +1,20 @@
-import { useAppSelector } from "@/kit/store";
+import { usePlace } from "@/kit/usePlace";
 import { AreaFrontPage } from "@/shared/area/AreaFrontPage";
 import { Walkthrough } from "@/widgets/walkthrough/guides";
 import { useWalkthrough } from "@/widgets/walkthrough/useWalkthrough";
+import * as examBook from "../books/state";
 import { ExamDailyMultipleChoice } from "../daily/ExamDailyMultipleChoice";
 
 /** The front page of the exam area. */
-export function NewArrivalScreen({ onRetry }: { onRetry: () => void }) {
-  const { home, isFetchingHome, learnRecords } = useAppSelector(
-    (state) => state.examBook,
-  );
+export function NewArrivalScreen() {
+  const home = usePlace(examBook.home, {});
+  const { exam, product } = home.data?.daily ?? {};
 
   useWalkthrough(Walkthrough.examHome);
 
   return (
-    <AreaFrontPage
-      area="exam"
-      home={home}
-      isLoading={isFetchingHome}
-      onRetry={onRetry}
-      learnRecords={learnRecords}
-    >
-      {home.daily?.exam && (
-        <ExamDailyMultipleChoice
-          key={home.daily.exam.code}
-          exam={home.daily.exam}
-          product={home.daily.product}
-        />
-      )}
+    <AreaFrontPage area="exam" home={home} learnRecords={examBook.learnRecords}>
+      {exam && <ExamDailyMultipleChoice key={exam.code} exam={exam} product={product} />}
     </AreaFrontPage>
   );
 }

@@ -1,15 +1,14 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { goTo } from "@/kit/navigation";
-import type { Keyed } from "@/kit/keyed";
+import type { Answer } from "@/kit/usePlace";
 import type { Product } from "@/data/catalogue";
 import type { OwnedExamBook } from "@/data/client/exams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { VerticalGrid } from "@/shared/catalogue/sections/VerticalGrid";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
-import { LoadFailed } from "@/widgets/LoadFailed";
-import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { LoadState } from "@/widgets/LoadState";
 import { Sheet } from "@/widgets/modals/Sheet";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { ScrollView } from "@/widgets/scrolling";
@@ -20,24 +19,23 @@ import { NewArrivalPicker, NewArrivalPickerHeight } from "./NewArrivalPicker";
 type Props = {
   modalVisible: boolean;
   setModalVisible: (isVisible: boolean) => void;
-  books: Keyed<OwnedExamBook[]>;
+  books: Answer<OwnedExamBook[]>;
   /** Shown to those who have no books yet. */
   newProducts: Product[];
   setSelectExamBook: (book: OwnedExamBook) => void;
-  onRetry: () => void;
 };
 
 /** The covers of the learner's exam books. A press on one chooses it. */
 export function SelectExamModal({
   modalVisible,
   setModalVisible,
-  books: { data: books, status },
+  books: answer,
   newProducts,
   setSelectExamBook,
-  onRetry,
 }: Props) {
   const { translations } = useTranslate();
   const [leadsToCatalogue, setLeadsToCatalogue] = useState(false);
+  const books = answer.data;
   const hasBooks = books?.length !== 0;
   const title =
     translations[hasBooks ? "Exam.StartExamModal.Title" : "Exam.StartExamModal.NoBooks"];
@@ -61,10 +59,7 @@ export function SelectExamModal({
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      {!books && status === "loading" && (
-        <LoadingIndicator themeColor={Colors.wordTheme} />
-      )}
-      {!books && status === "failed" && <LoadFailed onRetry={onRetry} />}
+      <LoadState of={answer} />
       {books && hasBooks && (
         <ScrollView contentContainerStyle={styles.covers}>
           <VerticalGrid

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { goBack } from "@/kit/navigation";
-import { useAppDispatch, useAppSelector } from "@/kit/store";
-import { useLoadInFront } from "@/kit/useLoadInFront";
 import { useParams } from "@/kit/useParams";
+import { usePlace } from "@/kit/usePlace";
 import { getDomainName } from "@/data/settings";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import HorizontalProductList from "@/shared/catalogue/products/HorizontalProductList";
@@ -11,10 +10,11 @@ import { CategoryHeader } from "@/shared/catalogue/sections/CategoryHeader";
 import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { Header } from "@/widgets/headers/Header";
+import { LoadState } from "@/widgets/LoadState";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { ScrollView } from "@/widgets/scrolling";
 import { Colors, constant, PageDimensions, space } from "@/widgets/theme";
-import { actions as examBook } from "../books/state";
+import { newestBooks } from "../books/state";
 import { ExamVideoSwiper } from "./ExamVideoSwiper";
 
 const banner = `${getDomainName()}/storage/pictures/promotions/flat/exam.jpg`;
@@ -22,12 +22,10 @@ const banner = `${getDomainName()}/storage/pictures/promotions/flat/exam.jpg`;
 /** The newest exam books, by what they are good for. Nothing leads here yet. */
 export function ExamThemeScreen() {
   const { title } = useParams<"ExamThemeScreen">() ?? {};
-  const dispatch = useAppDispatch();
   const { translations } = useTranslate();
-  const books = useAppSelector((state) => state.examBook.examBookNewest);
+  const answer = usePlace(newestBooks, {});
+  const books = answer.data ?? [];
   const name = translations["Exam.ExamHomePageScreen.Title"];
-
-  useLoadInFront(() => dispatch(examBook.fetchExamBooks()), "", books.length === 0);
 
   const row = books.length > 0 && (
     <HorizontalProductList
@@ -46,6 +44,7 @@ export function ExamThemeScreen() {
       />
       <ScrollView contentContainerStyle={styles.content}>
         <RemoteImage uri={banner} resizeMode="cover" style={styles.banner} />
+        <LoadState of={answer} loadingStyle={styles.loading} />
         <Title text={translations["Exam.ExamTheme.SolveWalkthroughTitle"]} />
         <ExamVideoSwiper books={books} />
         <Title text={translations["Exam.ExamTheme.AllMockTestTitle"]} />
@@ -74,6 +73,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
   content: { paddingBottom: space.lg },
   banner: { width: ScreenWidth, height: (ScreenWidth * 347) / 1125 },
+  loading: { height: 200 },
   title: { marginTop: space.md, marginBottom: space.sm },
   subtitle: {
     marginHorizontal: PageDimensions.horizontalMargin,

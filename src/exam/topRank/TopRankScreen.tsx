@@ -1,20 +1,13 @@
 import { goTo } from "@/kit/navigation";
-import { useAppSelector } from "@/kit/store";
 import { AreaRanking } from "@/shared/area/AreaRanking";
-import { actions as examBook } from "../books/state";
+import { actions, topRanked } from "../books/state";
 
 /** All exam books, those downloaded most first. */
-export function TopRankScreen() {
-  const { topRanked, isFetchingTopRanked } = useAppSelector((state) => state.examBook);
-
-  return (
-    <AreaRanking
-      area="exam"
-      load={examBook.fetchTopRanked}
-      forget={examBook.resetTopRanked}
-      products={topRanked.products}
-      isLoading={isFetchingTopRanked}
-      onPressOverride={(bookData) => goTo("ExamBookDetailScreen", { bookData })}
-    />
-  );
-}
+export const TopRankScreen = () => (
+  <AreaRanking
+    area="exam"
+    ranking={topRanked}
+    forget={actions.resetTopRanked}
+    onPressOverride={(bookData) => goTo("ExamBookDetailScreen", { bookData })}
+  />
+);

@@ -1,5 +1,5 @@
 import { useCallback, useState } from "react";
-import { useKeyed } from "@/kit/useKeyed";
+import { usePlace } from "@/kit/usePlace";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { PageCountdownDisplay } from "@/shared/catalogue/sections/PageCountdownDisplay";
@@ -14,11 +14,9 @@ export function ThemedActivityScreen() {
 }
 
 function Activity({ promoteId }: { promoteId: string }) {
-  const { translations, langKey } = useTranslate();
-  const { data, status, load } = useKeyed(themedActivity, {
-    promoteId,
-    lang: langKey,
-  });
+  const { translations } = useTranslate();
+  const activity = usePlace(themedActivity.source, { promoteId });
+  const { data } = activity;
 
   const [isMeasured, setIsMeasured] = useState(false);
   const showAll = useCallback(() => setIsMeasured(true), []);
@@ -27,8 +25,7 @@ function Activity({ promoteId }: { promoteId: string }) {
     <CataloguePage
       title={translations["Homepage.ThemedActivity.Title"]}
       sections={data?.products}
-      status={status}
-      load={load}
+      answer={activity}
       // The products would jump when the text gets its height.
       isHidden={Boolean(data?.html) && !isMeasured}
     >

@@ -1,11 +1,9 @@
-import { dataOf } from "@/data/client/exchange";
+import { dataFrom } from "@/data/client/exchange";
 import { getThemedActivityApi } from "@/data/client/home";
-import type { LangKey } from "@/i18n/languages";
-import { keyedSlice } from "@/kit/keyedSlice";
+import { placeSlice } from "@/kit/place";
 
 /** An event. */
-export const { actionTypes, actions, reducer, saga, read } = keyedSlice(
+export const { actionTypes, actions, reducer, saga, source } = placeSlice(
   "themedActivity",
-  async (request: { promoteId: string; lang: LangKey }) =>
-    dataOf(await getThemedActivityApi(request)),
+  dataFrom(getThemedActivityApi),
 );

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { goBack } from "@/kit/navigation";
-import type { Keyed } from "@/kit/keyed";
+import type { Answer } from "@/kit/usePlace";
 import type { ProductSection } from "@/data/catalogue";
 import { Filter } from "@/shared/catalogue/filter/Filter";
 import {
@@ -11,7 +11,7 @@ import {
 import { useOpenedFilter } from "@/shared/catalogue/filter/useOpenedFilter";
 import { ProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
 import { Header } from "@/widgets/headers/Header";
-import { LoadFailed } from "@/widgets/LoadFailed";
+import { LoadState } from "@/widgets/LoadState";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { Colors } from "@/widgets/theme";
 
@@ -20,8 +20,7 @@ type Props = {
   themeColor?: string;
   /** Without a list, nothing stands below the header. */
   sections: ProductSection[] | undefined;
-  status: Keyed<unknown>["status"];
-  load: () => void;
+  answer: Answer<unknown>;
   /** The page is being laid out out of sight. */
   isHidden?: boolean;
   /** What stands above the filter. */
@@ -33,8 +32,7 @@ export function CataloguePage({
   title,
   themeColor = Colors.themeColor,
   sections,
-  status,
-  load,
+  answer,
   isHidden = false,
   children,
 }: Props) {
@@ -65,13 +63,8 @@ export function CataloguePage({
             }
           />
         )}
-        {!sections && status === "failed" && (
-          <LoadFailed themeColor={themeColor} onRetry={load} />
-        )}
-        <LoadingIndicator
-          show={sections ? isHidden : status === "loading"}
-          themeColor={themeColor}
-        />
+        <LoadState of={answer} themeColor={themeColor} />
+        <LoadingIndicator show={isHidden} themeColor={themeColor} />
       </View>
     </View>
   );

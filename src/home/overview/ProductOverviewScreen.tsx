@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { useKeyed } from "@/kit/useKeyed";
+import { usePlace } from "@/kit/usePlace";
 import { useParams } from "@/kit/useParams";
 import type { ProductSection } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -9,17 +9,17 @@ import * as productOverview from "./state";
 /** The whole catalogue. */
 export function ProductOverviewScreen() {
   const { themeColor } = useParams<"ProductOverviewScreen">();
-  const { translations, langKey } = useTranslate();
-  const { data, status, load } = useKeyed(productOverview, { lang: langKey });
-  const sections = useMemo(() => data?.products?.map(withDiscs), [data]);
+  const { translations } = useTranslate();
+  const overview = usePlace(productOverview.source, {});
+  const products = overview.data?.products;
+  const sections = useMemo(() => products?.map(withDiscs), [products]);
 
   return (
     <CataloguePage
       title={translations["Homepage.ProductOverview.Title"]}
       themeColor={themeColor}
       sections={sections?.length ? sections : undefined}
-      status={status}
-      load={load}
+      answer={overview}
     />
   );
 }

@@ -1,10 +1,9 @@
-import { dataOf } from "@/data/client/exchange";
+import { dataFrom } from "@/data/client/exchange";
 import { getProductOverviewApi } from "@/data/client/home";
-import type { LangKey } from "@/i18n/languages";
-import { keyedSlice } from "@/kit/keyedSlice";
+import { placeSlice } from "@/kit/place";
 
 /** The whole catalogue. */
-export const { actionTypes, actions, reducer, saga, read } = keyedSlice(
+export const { actionTypes, actions, reducer, saga, source } = placeSlice(
   "productOverview",
-  async (request: { lang: LangKey }) => dataOf(await getProductOverviewApi(request)),
+  dataFrom(getProductOverviewApi),
 );

@@ -1,12 +1,12 @@
 import { useDeferredValue, useMemo } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import { useAppSelector } from "@/kit/store";
+import type { Answer } from "@/kit/usePlace";
+import type { HomepageResponse } from "@/data/client/home";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import DailyClass from "@/shared/daily/DailyClass";
 import type { DailyWord } from "@/shared/daily/dailyWord";
 import imageAssets from "@/widgets/imageAssets";
-import { LoadFailed } from "@/widgets/LoadFailed";
-import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { LoadState } from "@/widgets/LoadState";
 import { Text } from "@/widgets/Text";
 import { Colors } from "@/widgets/theme";
 import { BuyRecord } from "./BuyRecord";
@@ -18,12 +18,15 @@ import { NavigationList } from "./NavigationList";
 
 const { user, dailyWordFigure } = imageAssets.screen.homePage;
 
-type Props = { facts: HomeFacts; dailyWord: DailyWord | null; onRetry: () => void };
+type Props = {
+  facts: HomeFacts;
+  dailyWord: DailyWord | null;
+  home: Answer<HomepageResponse>;
+};
 
 /** All that scrolls. */
-export function HomeContent({ facts, dailyWord, onRetry }: Props) {
-  const { response, isLoading } = useAppSelector((state) => state.homepage);
-  const sections = useMemo(() => sectionsOf(response ?? {}), [response]);
+export function HomeContent({ facts, dailyWord, home }: Props) {
+  const sections = useMemo(() => sectionsOf(home.data ?? {}), [home.data]);
 
   return (
     <GradualScroll
@@ -44,10 +47,7 @@ export function HomeContent({ facts, dailyWord, onRetry }: Props) {
       )}
       <NavigationList />
       <BuyRecord />
-      <LoadingIndicator show={isLoading && !response} containerStyle={styles.loading} />
-      {!isLoading && !response && (
-        <LoadFailed themeColor={Colors.themeColor} onRetry={onRetry} />
-      )}
+      <LoadState of={home} themeColor={Colors.themeColor} loadingStyle={styles.loading} />
     </GradualScroll>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/kit/store";
+import { usePlace } from "@/kit/usePlace";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { BannerPage } from "@/shared/banner/BannerPage";
 import { Header } from "@/shared/banner/Header";
@@ -9,6 +10,7 @@ import { Colors } from "@/widgets/theme";
 import { Walkthrough } from "@/widgets/walkthrough/guides";
 import { useWalkthrough } from "@/widgets/walkthrough/useWalkthrough";
 import { HomeContent } from "./HomeContent";
+import * as homepage from "./state";
 import { useHomeLoads } from "./useHomeLoads";
 
 /** Where every start ends: something for today, the ways on, and what the catalogue offers. */
@@ -16,7 +18,8 @@ export function HomePageScreen() {
   const { translations } = useTranslate();
   const { facts, dailyWords } = useAppSelector((state) => state.homepage);
 
-  const load = useHomeLoads();
+  const home = usePlace(homepage.home, {});
+  useHomeLoads();
   useWalkthrough(Walkthrough.homeScreen);
 
   return (
@@ -32,7 +35,7 @@ export function HomePageScreen() {
       >
         {/* All at once: what comes later would push down what is already there. */}
         {facts && dailyWords !== undefined && (
-          <HomeContent facts={facts} dailyWord={dailyWords} onRetry={load} />
+          <HomeContent facts={facts} dailyWord={dailyWords} home={home} />
         )}
       </BannerPage>
       <AudioFloatButton />

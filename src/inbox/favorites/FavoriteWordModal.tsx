@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { attempt } from "@/kit/failure";
-import { heldOf } from "@/kit/keyed";
+import { heldOf } from "@/kit/place";
 import { useAppSelector } from "@/kit/store";
 import type { Product } from "@/data/catalogue";
 import { addLogs } from "@/data/client/device";

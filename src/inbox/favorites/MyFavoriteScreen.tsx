@@ -1,10 +1,10 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { goBack } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useBackRoute } from "@/kit/useBackRoute";
-import type { Product } from "@/data/catalogue";
+import { usePlace } from "@/kit/usePlace";
+import type { Product, ProductCategory } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Filter } from "@/shared/catalogue/filter/Filter";
 import {
@@ -15,29 +15,24 @@ import { useOpenedFilter } from "@/shared/catalogue/filter/useOpenedFilter";
 import { useProductPress } from "@/shared/catalogue/press/useProductPress";
 import { CategoryProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
 import type { ItemsFavoriteRow } from "@/shared/hearts/ItemsFavorite";
-import { actions as favorite } from "@/shared/hearts/state";
+import * as favorite from "@/shared/hearts/state";
 import { Header } from "@/widgets/headers/Header";
-import { LoadFailed } from "@/widgets/LoadFailed";
-import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { LoadState } from "@/widgets/LoadState";
 import { NothingHere } from "@/widgets/NothingHere";
 import { Colors, space } from "@/widgets/theme";
 import { FavoriteConversationModal } from "./FavoriteConversationModal";
 import { FavoriteWordModal } from "./FavoriteWordModal";
 
+const nothing: ProductCategory[] = [];
+
 /** The books that the learner marked with a heart, and in them the words and sentences. */
 export function MyFavoriteScreen() {
   const { translations } = useTranslate();
-  const dispatch = useAppDispatch();
   const [selection, setSelection] = useOpenedFilter();
-  const { sections, isLoading } = useAppSelector((state) => state.favorite);
-  const shown = useFilteredResult(selection, sections, filterLibrary);
+  const marked = usePlace(favorite.sections, {});
+  const shown = useFilteredResult(selection, marked.data ?? nothing, filterLibrary);
   const { openFavorite, words, sentences } = useFavoritePress();
   useBackRoute("Favorite");
-
-  const load = useCallback(() => {
-    dispatch(favorite.fetchSections());
-  }, [dispatch]);
-  useFocusEffect(load);
 
   return (
     <View style={styles.page}>
@@ -46,7 +41,7 @@ export function MyFavoriteScreen() {
         title={translations["Favorite.Header.Title"]}
         goBack={goBack}
       />
-      {sections.length > 0 && (
+      {marked.data && (
         <CategoryProductSectionList
           sections={shown}
           showCategoryHeader={false}
@@ -60,14 +55,11 @@ export function MyFavoriteScreen() {
           )}
         />
       )}
-      {sections.length === 0 && isLoading && <LoadingIndicator />}
-      {sections.length === 0 && !isLoading && (
-        <LoadFailed
-          text={translations["Alert.Content.CannotConnectDatabase"]}
-          themeColor={Colors.themeColor}
-          onRetry={load}
-        />
-      )}
+      <LoadState
+        of={marked}
+        text={translations["Alert.Content.CannotConnectDatabase"]}
+        themeColor={Colors.themeColor}
+      />
       <FavoriteWordModal {...words} />
       <FavoriteConversationModal {...sentences} />
     </View>
@@ -87,7 +79,7 @@ function useFavoritePress() {
   const openFavorite = (product: Product) => {
     switch (product.type) {
       case "word":
-        dispatch(favorite.fetchFavoriteBookWords(product.id));
+        dispatch(favorite.actions.fetchFavoriteBookWords(product.id));
         setBookItem(product);
         return setOpen("words");
       case "conversation":

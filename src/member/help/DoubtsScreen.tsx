@@ -1,13 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
-import { useKeyed } from "@/kit/useKeyed";
+import { usePlace } from "@/kit/usePlace";
 import { supportEmail, supportTelephone } from "@/data/settings";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
 import { PageWithPlayer } from "@/shared/playerButton/PageWithPlayer";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
-import { LoadFailed } from "@/widgets/LoadFailed";
-import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { LoadState } from "@/widgets/LoadState";
 import { ScrollView } from "@/widgets/scrolling";
 import { space } from "@/widgets/theme";
 import { useBackMember } from "../useBackMember";
@@ -17,11 +16,11 @@ import * as helpScreen from "./state";
 
 /** The common questions by topic, and the other ways to get help. */
 export function DoubtsScreen() {
-  const { translations, langKey } = useTranslate();
-  const { data, status, load } = useKeyed(helpScreen, { lang: langKey });
+  const { translations } = useTranslate();
+  const help = usePlace(helpScreen.source, {});
   const { checkLoginStatus } = useCheckLoginStatus();
   const back = useBackMember();
-  const topics = data?.qna.filter((topic) => topic.data.length > 0) ?? [];
+  const topics = help.data?.qna.filter((topic) => topic.data.length > 0) ?? [];
 
   return (
     <PageWithPlayer title={translations["Member.HelpCenter.Title"]} onBack={back}>
@@ -40,10 +39,7 @@ export function DoubtsScreen() {
             ))}
           </View>
         ))}
-        {!data && status === "loading" && (
-          <LoadingIndicator containerStyle={styles.loading} />
-        )}
-        {!data && status === "failed" && <LoadFailed onRetry={load} />}
+        <LoadState of={help} loadingStyle={styles.loading} />
 
         <MainHeader text={translations["Member.HelpCenter.OtherQs"]} />
         <QuestionCell

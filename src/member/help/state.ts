@@ -1,10 +1,9 @@
-import { dataOf } from "@/data/client/exchange";
+import { dataFrom } from "@/data/client/exchange";
 import { getQnaApi } from "@/data/client/support";
-import type { LangKey } from "@/i18n/languages";
-import { keyedSlice } from "@/kit/keyedSlice";
+import { placeSlice } from "@/kit/place";
 
 /** The answers to common questions, in the interface's language. */
-export const { actionTypes, actions, reducer, saga, read } = keyedSlice(
+export const { actionTypes, actions, reducer, saga, source } = placeSlice(
   "helpScreen",
-  async (request: { lang: LangKey }) => dataOf(await getQnaApi(request)),
+  dataFrom(getQnaApi),
 );

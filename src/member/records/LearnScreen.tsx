@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
 import type { FilterSelection } from "@/kit/routes";
-import { actions as learn } from "@/kit/slices/learn";
+import * as learn from "@/kit/slices/learn";
 import type { FilterableRecord, LearnSection } from "@/kit/slices/learn";
-import { useAppDispatch, useAppSelector } from "@/kit/store";
-import { useLoad } from "@/kit/useLoad";
+import { useAppDispatch } from "@/kit/store";
+import { usePlace } from "@/kit/usePlace";
 import areaTopics from "@/data/areaTopics";
 import type { LearningArea } from "@/data/LearningRecord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -14,8 +14,7 @@ import { useOpenedFilter } from "@/shared/catalogue/filter/useOpenedFilter";
 import { LearnItem } from "@/shared/catalogue/sections/LearnRecordList";
 import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
 import { PageWithPlayer } from "@/shared/playerButton/PageWithPlayer";
-import { LoadFailed } from "@/widgets/LoadFailed";
-import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { LoadState } from "@/widgets/LoadState";
 import { NothingHere } from "@/widgets/NothingHere";
 import { FlatList } from "@/widgets/scrolling";
 import { Colors, PageDimensions, space } from "@/widgets/theme";
@@ -25,29 +24,23 @@ export function LearnScreen() {
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
   const openRecord = useOpenLearnRecord();
-  const { sections, hasFailed } = useAppSelector((state) => state.learn);
+  const diary = usePlace(learn.diary, {});
+  const sections = diary.data ?? [];
   const [chosen, setChosen] = useOpenedFilter();
   const selection = { ...chosen, order: newestFirst };
-  const isRead = sections.length > 0;
   const isEmpty = sections.every(({ data }) => data.length === 0);
-
-  const load = () => dispatch(learn.fetchRecords());
-  useLoad(() => void load());
 
   return (
     <PageWithPlayer title={translations["Learn.LearnScreen.Title"]}>
-      {!isRead && !hasFailed && <LoadingIndicator />}
-      {!isRead && hasFailed && (
-        <LoadFailed
-          text={translations["Alert.Content.CannotConnectDatabase"]}
-          themeColor={Colors.themeColor}
-          onRetry={load}
-        />
-      )}
-      {isRead && isEmpty && (
+      <LoadState
+        of={diary}
+        text={translations["Alert.Content.CannotConnectDatabase"]}
+        themeColor={Colors.themeColor}
+      />
+      {diary.data && isEmpty && (
         <NothingHere text={translations["Learn.LearnScreen.NoHistory"]} />
       )}
-      {isRead && !isEmpty && (
+      {!isEmpty && (
         <FlatList
           data={diaryRows(sections, selection)}
           keyExtractor={(row) => (row.kind === "area" ? row.area : String(row.record.id))}
@@ -65,7 +58,7 @@ export function LearnScreen() {
               <LearnItem
                 item={row.record}
                 click={() => openRecord(row.record)}
-                deleteItem={() => dispatch(learn.deleteRecord(row.record.id))}
+                deleteItem={() => dispatch(learn.actions.deleteRecord(row.record.id))}
                 style={[styles.record, row.isLast && styles.lastRecord]}
               />
             )

@@ -1,9 +1,8 @@
-import { useCallback } from "react";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { goTo } from "@/kit/navigation";
-import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useAppDispatch } from "@/kit/store";
 import { ShelfPage } from "../shelf/ShelfPage";
-import { actions } from "./state";
+import { actions, source } from "./state";
 
 export function MySentenceCardScreen() {
   const { translations } = useTranslate();
@@ -14,8 +13,7 @@ export function MySentenceCardScreen() {
       title={translations["Conversation.Menu.MySentenceCardButton"]}
       heading={translations["Conversation.MySentenceCard.Title"]}
       newTitle={translations["Conversation.MySentenceCard.Create"]}
-      shelf={useAppSelector((state) => state.mySentenceCard)}
-      load={useCallback(() => void dispatch(actions.fetchMySentenceCards()), [dispatch])}
+      shelf={source}
       onOpen={(card) => goTo("MySentence", { card })}
       onNew={() => goTo("NewMySentenceCard")}
       onDelete={({ id }) => dispatch(actions.deleteMySentenceCard(id))}

@@ -3,7 +3,7 @@ import { MySentenceCard } from "./MySentenceCard";
 
 const cards = shelfSlice("mySentenceCard", MySentenceCard);
 
-export const { actionTypes, reducer, saga } = cards;
+export const { actionTypes, reducer, saga, source } = cards;
 export const actions = {
   updateState: cards.actions.updateState,
   addMySentencesCard: cards.actions.addBook,

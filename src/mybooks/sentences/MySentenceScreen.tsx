@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { heldOf } from "@/kit/keyed";
+import { heldOf } from "@/kit/place";
 import { goBack, goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
-import { useLoad } from "@/kit/useLoad";
+import { useInFront } from "@/kit/useInFront";
 import { useParams } from "@/kit/useParams";
 import { createOpenRow } from "@/shared/list/row/openRow";
 import { Header } from "@/widgets/headers/Header";
@@ -27,7 +27,7 @@ export function MySentenceScreen() {
   const [openRow] = useState(createOpenRow);
 
   const load = () => void dispatch(actions.fetchMySentences(card.id));
-  useLoad(load);
+  useInFront((isNew) => (isNew || !held.data) && load());
 
   return (
     <View style={styles.page}>

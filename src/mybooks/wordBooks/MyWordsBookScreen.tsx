@@ -1,9 +1,8 @@
-import { useCallback } from "react";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { goTo } from "@/kit/navigation";
-import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useAppDispatch } from "@/kit/store";
 import { ShelfPage } from "../shelf/ShelfPage";
-import { actions } from "./state";
+import { actions, source } from "./state";
 
 export function MyWordsBookScreen() {
   const { translations } = useTranslate();
@@ -14,8 +13,7 @@ export function MyWordsBookScreen() {
       title={translations["MyWord.BookScreen.Title"]}
       heading={translations["MyWord.BookScreen.CreateMyCard"]}
       newTitle={translations["MyWord.BookScreen.CreateMyWordBook"]}
-      shelf={useAppSelector((state) => state.myWordBook)}
-      load={useCallback(() => void dispatch(actions.fetchMyWordBooks()), [dispatch])}
+      shelf={source}
       onOpen={(book) => goTo("MyWordsBookWordsScreen", { book })}
       onNew={() => goTo("NewMyWordsBookScreen")}
       onDelete={({ id }) => dispatch(actions.deleteMyWordBook(id))}

@@ -3,7 +3,7 @@ import { MyWordBook } from "./MyWordBook";
 
 const books = shelfSlice("myWordBook", MyWordBook);
 
-export const { actionTypes, reducer, saga } = books;
+export const { actionTypes, reducer, saga, source } = books;
 export const actions = {
   updateState: books.actions.updateState,
   addMyWordsBook: books.actions.addBook,

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import pencil from "@/assets/screen/MyWord/word_icon_edit.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { heldOf } from "@/kit/keyed";
+import { heldOf } from "@/kit/place";
 import { goBack, goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";

@@ -2,10 +2,10 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { languageTagOf } from "@/data/languageCodes";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { heldOf } from "@/kit/keyed";
+import { heldOf } from "@/kit/place";
 import { goBack, goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
-import { useLoad } from "@/kit/useLoad";
+import { useInFront } from "@/kit/useInFront";
 import { useParams } from "@/kit/useParams";
 import { GrowingCircle, placeOf } from "@/shared/list/GrowingCircle";
 import { SelectPanel } from "@/shared/list/panels/SelectPanel";
@@ -39,7 +39,7 @@ export function MyWordsBookWordsScreen() {
   const [openRow] = useState(createOpenRow);
 
   const load = () => void dispatch(actions.fetchMyWords(book.id));
-  useLoad(load);
+  useInFront((isNew) => (isNew || !held.data) && load());
 
   /** A press beside an open row only shuts it. */
   const onlyShuts = () => openRow.isSwiping() || openRow.close();

@@ -109,7 +109,7 @@ test("a book that can't be deleted is back with its words", async () => {
   await MyWorkBookService.NewWord(1, aWord("bird"));
   const { store, slice } = sliceStore("myWordBook", wordBooks);
   const { dispatch } = store;
-  const used = () => slice().books.map((book) => book.used);
+  const used = () => slice().data?.map((book) => book.used);
   dispatch(wordBooks.actions.fetchMyWordBooks());
   await waitFor(() => expect(used()).toEqual([1]));
 

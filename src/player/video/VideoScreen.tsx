@@ -2,11 +2,10 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { goBack, goTo } from "@/kit/navigation";
 import { useAppDispatch } from "@/kit/store";
-import { useKeyed } from "@/kit/useKeyed";
+import { usePlace } from "@/kit/usePlace";
 import { useParams } from "@/kit/useParams";
 import { VideoTag } from "@/shared/video/VideoTag";
-import { LoadFailed } from "@/widgets/LoadFailed";
-import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { LoadState } from "@/widgets/LoadState";
 import { ScrollView } from "@/widgets/scrolling";
 import { Colors } from "@/widgets/theme";
 import { AudioHeader } from "../audio/screen/AudioHeader";
@@ -21,7 +20,8 @@ import { VideoPicker } from "./VideoPicker";
 export function VideoScreen() {
   const { serialNumber, name } = useParams<"VideoScreen">();
   const dispatch = useAppDispatch();
-  const { data, status, load } = useKeyed(kivVideo, { serialNumber, name });
+  const videos = usePlace(kivVideo.source, { serialNumber, name });
+  const { data } = videos;
 
   return (
     <View style={styles.page}>
@@ -32,13 +32,8 @@ export function VideoScreen() {
         onSearch={() => goTo("Search")}
         beforeScan={() => dispatch(kiv.stopAudioPlay())}
       />
-      {data ? (
-        <Videos serialNumber={serialNumber} {...data} />
-      ) : status === "failed" ? (
-        <LoadFailed themeColor={Colors.kivTheme} onRetry={load} />
-      ) : (
-        <LoadingIndicator themeColor={Colors.kivTheme} />
-      )}
+      {data && <Videos serialNumber={serialNumber} {...data} />}
+      <LoadState of={videos} themeColor={Colors.kivTheme} />
     </View>
   );
 }

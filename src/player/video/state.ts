@@ -1,4 +1,4 @@
-import { keyedSlice } from "@/kit/keyedSlice";
+import { placeSlice } from "@/kit/place";
 import { Book } from "@/data/Book";
 import type { ContentBook } from "@/data/Book";
 import { getVideoList } from "@/data/client/bookMedia";
@@ -15,7 +15,7 @@ export type BookVideos = {
 };
 
 /** The videos of a printed book. `name` says where to start; "" stands for the first one. */
-export const { actionTypes, actions, reducer, saga, read } = keyedSlice(
+export const { actionTypes, actions, reducer, saga, source } = placeSlice(
   "kivVideo",
   fetchVideoList,
 );

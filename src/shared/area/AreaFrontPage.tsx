@@ -1,14 +1,17 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
+import type { Source } from "@/kit/place";
 import type { FilterSelection } from "@/kit/routes";
 import { actions as learn } from "@/kit/slices/learn";
 import { useAppDispatch } from "@/kit/store";
+import { usePlace } from "@/kit/usePlace";
+import type { Answer } from "@/kit/usePlace";
 import type { AreaHomeData, TopicContent } from "@/data/catalogue";
 import type { LearningArea, LearningRecordRow } from "@/data/LearningRecord";
 import DeviceDimesions from "@/widgets/DeviceDimesions";
 import { isArrayWithValue } from "@/widgets/isArrayWithValue";
-import { LoadFailed } from "@/widgets/LoadFailed";
+import { LoadState } from "@/widgets/LoadState";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { Colors, constant } from "@/widgets/theme";
 import { CompositeAdList } from "../catalogue/sections/CompositeAdList";
@@ -22,12 +25,11 @@ import { useOpenLearnRecord } from "./openLearnRecord";
 type Props = {
   area: LearningArea;
   themeColor?: string;
-  /** What the service shows; empty until it has answered. */
-  home: AreaHomeData & { newArrival?: TopicContent[] };
-  isLoading: boolean;
-  /** Asks the service once more. Not for an area that has a home without it. */
-  onRetry?: () => void;
-  learnRecords: LearningRecordRow[];
+  /** What the service shows. */
+  home: Answer<AreaHomeData & { newArrival?: TopicContent[] }>;
+  learnRecords: Source<object, LearningRecordRow[]>;
+  /** How many of them show; all, when left out. */
+  recordCount?: number;
   /** Today's word, question or sentence. */
   children: ReactNode;
   /** What the area has besides its catalogue. */
@@ -39,17 +41,15 @@ export function AreaFrontPage({
   area,
   themeColor = Colors.wordTheme,
   home,
-  isLoading,
-  onRetry,
   learnRecords,
+  recordCount,
   children,
   belowArrivals,
 }: Props) {
   const dispatch = useAppDispatch();
   const openRecord = useOpenLearnRecord();
-  const { newArrival, adList1, adList2, productOverview } = home;
-  const isEmpty = Object.keys(home).length === 0;
-  const isFirstLoad = isLoading && isEmpty;
+  const { newArrival, adList1, adList2, productOverview } = home.data ?? {};
+  const records = usePlace(learnRecords, {}).data ?? [];
   const topic = { data: [area] };
 
   const showOverview = (more: FilterSelection = {}) =>
@@ -60,7 +60,7 @@ export function AreaFrontPage({
   return (
     <View style={styles.page}>
       <LearnRecordPage
-        records={learnRecords}
+        records={records.slice(0, recordCount)}
         themeColor={themeColor}
         contentContainerStyle={styles.content}
         onPress={({ item }) => openRecord(item)}
@@ -68,14 +68,7 @@ export function AreaFrontPage({
         onShowMore={showRecords}
       >
         <View style={styles.today}>{children}</View>
-        <LoadingIndicator
-          show={isFirstLoad}
-          themeColor={themeColor}
-          containerStyle={styles.firstLoad}
-        />
-        {onRetry && !isLoading && isEmpty && (
-          <LoadFailed themeColor={themeColor} onRetry={onRetry} />
-        )}
+        <LoadState of={home} themeColor={themeColor} loadingStyle={styles.firstLoad} />
         {isArrayWithValue(newArrival) && (
           <NewArrivalList
             contents={newArrival}
@@ -105,7 +98,7 @@ export function AreaFrontPage({
       </LearnRecordPage>
       {/* Over what an earlier visit has loaded, so that nothing moves. */}
       <LoadingIndicator
-        show={isLoading && !isFirstLoad}
+        show={home.data !== null && home.status === "loading"}
         themeColor={themeColor}
         containerStyle={styles.reload}
         size={26}

@@ -1,27 +1,25 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { StyleSheet } from "react-native";
 import type { Action } from "redux";
+import type { Source } from "@/kit/place";
 import type { FilterSelection } from "@/kit/routes";
-import { useAppDispatch } from "@/kit/store";
-import { useLoadInFront } from "@/kit/useLoadInFront";
+import { usePlace } from "@/kit/usePlace";
 import type { Product, ProductSection } from "@/data/catalogue";
 import type { LearningArea } from "@/data/LearningRecord";
 import type { LangKey } from "@/i18n/languages";
-import { useTranslate } from "@/i18n/LocalizationProvider";
-import { LoadFailed } from "@/widgets/LoadFailed";
+import { LoadState } from "@/widgets/LoadState";
 import { Colors } from "@/widgets/theme";
 import { Filter } from "../catalogue/filter/Filter";
 import { filterSections, useFilteredResult } from "../catalogue/filter/useFilteredResult";
 import { ProductSectionList } from "../catalogue/shelves/ProductSectionList";
+import { useForgetting } from "./useForgetting";
 
 type Props = {
   area: LearningArea;
   themeColor?: string;
-  /** Loaded anew at each visit, and forgotten after it. */
-  load: (request: { lang: LangKey }) => Action;
+  /** Forgotten after each visit. */
+  ranking: Source<{ lang: LangKey }, { products: ProductSection[] }>;
   forget: () => Action;
-  products: ProductSection[] | undefined;
-  isLoading: boolean;
   /** A study language chosen in the area's menu. The filter follows it. */
   language?: string | null;
   /** Runs in the place of what a product leads to. */
@@ -32,57 +30,32 @@ type Props = {
 export function AreaRanking({
   area,
   themeColor = Colors.wordTheme,
-  load,
+  ranking,
   forget,
-  products,
-  isLoading,
   language = null,
   onPressOverride,
 }: Props) {
   const [selected, setSelected] = useSelection(area, language);
-  const sections = useFilteredResult(selected, products, filterSections);
+  const answer = usePlace(ranking, {});
+  const sections = useFilteredResult(selected, answer.data?.products, filterSections);
 
-  const { ask, isAsked } = useVisit({ load, forget, isMissing: !products && !isLoading });
-  const hasFailed = isAsked && !products && !isLoading;
+  useForgetting(forget);
 
   return (
     <ProductSectionList
       sections={sections}
-      tellsNothing={products !== undefined}
-      isContentLoading={isLoading}
+      tellsNothing={answer.data !== null}
       themeColor={themeColor}
       contentContainerStyle={styles.list}
       onPressOverride={onPressOverride}
       ListHeaderComponent={
         <>
           <Filter selected={selected} onSelect={setSelected} themeColor={themeColor} />
-          {hasFailed && <LoadFailed themeColor={themeColor} onRetry={ask} />}
+          <LoadState of={answer} themeColor={themeColor} loadingStyle={styles.loading} />
         </>
       }
     />
   );
-}
-
-type Visit = Pick<Props, "load" | "forget"> & { isMissing: boolean };
-
-function useVisit({ load, forget, isMissing }: Visit) {
-  const dispatch = useAppDispatch();
-  const { langKey } = useTranslate();
-  // Before, nothing is missing yet.
-  const [isAsked, setIsAsked] = useState(false);
-
-  const ask = () => {
-    dispatch(load({ lang: langKey }));
-    setIsAsked(true);
-  };
-  useLoadInFront(ask, langKey, isMissing);
-
-  const leave = useEffectEvent(() => {
-    dispatch(forget());
-  });
-  useEffect(() => () => leave(), []);
-
-  return { ask, isAsked };
 }
 
 function useSelection(area: LearningArea, language: string | null) {
@@ -109,4 +82,7 @@ const selectionOf = (
   order: { disabled: true, data: ["hot"] },
 });
 
-const styles = StyleSheet.create({ list: { paddingBottom: 24 } });
+const styles = StyleSheet.create({
+  list: { paddingBottom: 24 },
+  loading: { height: 200 },
+});

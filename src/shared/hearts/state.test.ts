@@ -71,7 +71,7 @@ const shelved = ([{ data }]: ProductCategory[]) =>
   );
 
 test("marked books stand by area and by what is marked, the newest first", async () => {
-  const { store, slice, changed, like } = openStore();
+  const { store, slice, like } = openStore();
   await like("K2", "voice");
   await like("K1", "voice", true, true);
   await like("K1", "conversation");
@@ -79,8 +79,8 @@ test("marked books stand by area and by what is marked, the newest first", async
   await like("GONE", "word");
 
   store.dispatch(actions.fetchSections());
-  await changed("sections");
-  expect(shelved(slice().sections)).toEqual([
+  await waitFor(() => expect(slice().sections.status).toBe("ready"));
+  expect(shelved(slice().sections.data!)).toEqual([
     ["word", "word", "W1", "a.jpg"],
     ["kiv", "voice", "K1", "v.jpg"],
     ["kiv", "voice", "K2", undefined],
@@ -90,14 +90,16 @@ test("marked books stand by area and by what is marked, the newest first", async
 });
 
 test("a failed query ends the loading state, and leaves what was there", async () => {
-  const { store, slice, changed } = openStore();
-  const sections = favoriteSections([]);
+  const { store, slice } = openStore();
+  const data = favoriteSections([]);
+  const sections = { key: "", status: "ready" as const, data };
   store.dispatch(actions.updateState({ sections }));
   ShareDataService.appdb = null;
   store.dispatch(actions.fetchSections());
-  expect(slice().isLoading).toBe(true);
-  await changed("isLoading");
-  expect(slice().sections).toBe(sections);
+  expect(slice().sections.status).toBe("loading");
+  await waitFor(() =>
+    expect(slice().sections).toEqual({ ...sections, status: "failed" }),
+  );
 });
 
 test("a sentence is known by its text within its book", async () => {

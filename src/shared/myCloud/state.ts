@@ -1,11 +1,9 @@
-import { dataOf } from "@/data/client/exchange";
+import { dataFrom } from "@/data/client/exchange";
 import { getMyCloudApi } from "@/data/client/home";
-import type { LangKey } from "@/i18n/languages";
-import { keyedSlice } from "@/kit/keyedSlice";
+import { placeSlice } from "@/kit/place";
 
 /** What the learner owns at the service. */
-export const { actionTypes, actions, reducer, saga, read } = keyedSlice(
+export const { actionTypes, actions, reducer, saga, source } = placeSlice(
   "myCloud",
-  async (request: { lang: LangKey; memberUID: string }) =>
-    dataOf(await getMyCloudApi(request)),
+  dataFrom(getMyCloudApi),
 );

@@ -17,15 +17,16 @@ function openStore() {
 }
 
 test.each([
-  ["without data", { status: 200, results: {} }, { adList2: [] }],
-  ["that refuses", { status: 499, results: null }, { adList2: [] }],
-])("an answer %s leaves a page that can be drawn", async (_name, answer, response) => {
+  ["without data", { status: 200, results: {} }],
+  ["that refuses", { status: 499, results: null }],
+])("an answer %s leaves a page that can be drawn", async (_name, answer) => {
   jest.spyOn(global, "fetch").mockResolvedValue(Response.json(answer));
   const { store, slice, until } = openStore();
-  store.dispatch(actions.updateState({ response: { adList2: [] } }));
+  const response = { key: "", status: "ready" as const, data: { adList2: [] } };
+  store.dispatch(actions.updateState({ response }));
   store.dispatch(actions.fetchData({ lang: "zh_tw" }));
-  expect(slice().isLoading).toBe(true);
+  expect(slice().response.status).toBe("loading");
 
-  await until((slice) => !slice.isLoading);
-  expect(slice().response).toEqual(response);
+  await until((slice) => slice.response.status !== "loading");
+  expect(slice().response).toEqual({ ...response, status: "failed" });
 });

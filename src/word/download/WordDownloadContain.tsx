@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { heldOf, nothingHeld } from "@/kit/keyed";
+import { emptyPlace, heldOf } from "@/kit/place";
 import { goOnTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
@@ -27,7 +27,7 @@ export function WordDownloadContain() {
   const [isStarted, setIsStarted] = useState(false);
   const { status, data: progress } = isStarted
     ? heldOf(installation, bookCode)
-    : nothingHeld;
+    : emptyPlace;
 
   const install = () => {
     dispatch(word.installWordBook(bookCode, update, place));

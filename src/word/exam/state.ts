@@ -1,6 +1,6 @@
 import { delay, put, select, takeLatest } from "typed-redux-saga";
-import { heldOf, loadKeyed, nothingHeld } from "@/kit/keyed";
-import type { Keyed } from "@/kit/keyed";
+import { emptyPlace, fill, heldOf } from "@/kit/place";
+import type { Place } from "@/kit/place";
 import { mergeReducer, safely } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
 import type { RootState } from "@/kit/store";
@@ -41,7 +41,7 @@ export type WordExamState = {
   enableCloze: boolean;
   enableReading: boolean;
   /** Its key is that of the screen it was loaded for: each screen has an exam of its own. */
-  running: Keyed<WordExam>;
+  running: Place<WordExam>;
 };
 
 const initialState: WordExamState = {
@@ -49,7 +49,7 @@ const initialState: WordExamState = {
   enableSpelling: true,
   enableCloze: true,
   enableReading: true,
-  running: nothingHeld,
+  running: emptyPlace,
 };
 
 export const actionTypes = {
@@ -134,8 +134,8 @@ const selectRunning = (state: RootState) => state.exam.running;
 function* fetchExams({ payload }: ReturnType<typeof actions.featchExams>) {
   const { key, bookCode, levelCode } = payload;
   const kinds = kindsOf(yield* select((state: RootState) => state.exam));
-  const write = (running: Keyed<WordExam>) => actions.updateState({ running });
-  yield* loadKeyed({ read: selectRunning, write }, key, () =>
+  const write = (running: Place<WordExam>) => actions.updateState({ running });
+  yield* fill({ read: selectRunning, write }, key, () =>
     loadExam(bookCode, levelCode, kinds),
   );
 }

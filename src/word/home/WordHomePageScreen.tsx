@@ -2,13 +2,13 @@ import { useState } from "react";
 import { goTo } from "@/kit/navigation";
 import type { AreaRoutes } from "@/kit/routes";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
-import { useLoadInFront } from "@/kit/useLoadInFront";
 import { useParams } from "@/kit/useParams";
 import card from "@/assets/screen/Word/word_icon_card.png";
 import cloud from "@/assets/screen/Word/word_icon_cloud.png";
 import country from "@/assets/screen/Word/word_icon_country.png";
 import hot from "@/assets/screen/Word/word_icon_hot.png";
 import arrivals from "@/assets/screen/Word/word_icon_new.png";
+import { AreaBanners } from "@/shared/area/AreaBanners";
 import { AreaHome } from "@/shared/area/AreaHome";
 import { LanguagePicker } from "@/shared/area/LanguagePicker";
 import { openLibrary } from "@/shared/area/openLibrary";
@@ -21,7 +21,7 @@ import { Walkthrough } from "@/widgets/walkthrough/guides";
 import { useWalkthrough } from "@/widgets/walkthrough/useWalkthrough";
 import { MyWordCloudScreen } from "../cloud/MyWordCloudScreen";
 import { NewArrivalScreen } from "../newArrival/NewArrivalScreen";
-import { actions as word } from "../state";
+import { banners } from "../state";
 import { TopRankScreen } from "../topRank/TopRankScreen";
 
 type Page = NonNullable<AreaRoutes["Word"]>["currentPage"];
@@ -39,7 +39,6 @@ export function WordHomePageScreen() {
   const selectLanguageFilter = useAppSelector(
     (state) => state.wordBook.selectLanguageFilter,
   );
-  const { banners, bannerIsLoading } = useBanners();
   const asked = useParams<"Word">()?.currentPage;
   const [page, setPage] = useAreaPage<Page>(asked, "newArrival");
   const [isChoosingLanguage, setIsChoosingLanguage] = useState(false);
@@ -51,9 +50,9 @@ export function WordHomePageScreen() {
     <>
       <AreaHome
         title={translations["Word.WordHomePageScreen.Title"]}
-        themeColor={Colors.wordTheme}
-        banners={banners}
-        bannerIsLoading={bannerIsLoading}
+        renderHeader={(title) => (
+          <AreaBanners banners={banners} title={title} themeColor={Colors.wordTheme} />
+        )}
         page={page}
         onPageChange={setPage}
         menu={[
@@ -100,17 +99,4 @@ export function WordHomePageScreen() {
       />
     </>
   );
-}
-
-function useBanners() {
-  const dispatch = useAppDispatch();
-  const { langKey } = useTranslate();
-
-  const banners = useAppSelector((state) => state.word.banners);
-  const bannerIsLoading = useAppSelector((state) => state.word.bannerIsLoading);
-
-  const load = () => void dispatch(word.fetchBanners({ lang: langKey }));
-  useLoadInFront(load, "banners", !banners?.length && !bannerIsLoading);
-
-  return { banners, bannerIsLoading };
 }

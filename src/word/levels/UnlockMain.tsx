@@ -1,30 +1,33 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { heldOf } from "@/kit/keyed";
+import { heldOf } from "@/kit/place";
 import { goTo } from "@/kit/navigation";
 import { actions as learn } from "@/kit/slices/learn";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
+import type { Answer } from "@/kit/usePlace";
 import type { WordLevelRow } from "@/data/words/WordLevel";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { FlatList } from "@/widgets/scrolling";
 import { constant, space } from "@/widgets/theme";
-import { actions as word, selectBook } from "../state";
+import { actions as word } from "../state";
+import type { OpenBook } from "../state";
 import { DownloadFailed } from "../download/DownloadFailed";
 import { CurrentLevel } from "./CurrentLevel";
 import { PlainLevel } from "./PlainLevel";
 
 type Props = {
+  book: Answer<OpenBook>;
   /** Of the current level. A press on it opens its words. */
   levelCode: string;
   setLevelCode: (levelCode: string) => void;
 };
 
 /** The levels along their path. A book that isn't installed is installed first. */
-export function UnlockMain({ levelCode, setLevelCode }: Props) {
+export function UnlockMain({ book: answer, levelCode, setLevelCode }: Props) {
   const { bookCode, bookTitle } = useParams<"Unlock">();
   const dispatch = useAppDispatch();
-  const { status, data: book } = useAppSelector(selectBook(bookCode));
+  const { status, data: book } = answer;
   const installation = useAppSelector((state) => state.word.installation);
   const isMissing = status === "ready" && book?.levels.length === 0;
 

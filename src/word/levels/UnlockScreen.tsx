@@ -3,8 +3,9 @@ import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { goBack, replaceWith } from "@/kit/navigation";
 import { actions as tabBar } from "@/kit/slices/tabBar";
-import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useAppDispatch } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
+import { usePlace } from "@/kit/usePlace";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { Header } from "@/widgets/headers/Header";
@@ -13,7 +14,7 @@ import { Walkthrough } from "@/widgets/walkthrough/guides";
 import { useWalkthrough } from "@/widgets/walkthrough/useWalkthrough";
 import { ExamIcon } from "../exam/launcher/ExamIcon";
 import { ExamModal } from "../exam/launcher/ExamModal";
-import { actions as word, selectBook } from "../state";
+import { openBook } from "../state";
 import { UnlockMain } from "./UnlockMain";
 import { useUpdateCheck } from "./useUpdateCheck";
 
@@ -23,22 +24,21 @@ export function UnlockScreen() {
   const { translations } = useTranslate();
   const alertAction = useAlert();
   const dispatch = useAppDispatch();
-  const levels = useAppSelector(selectBook(bookCode)).data?.levels ?? [];
+  const book = usePlace(openBook, { bookCode });
   const [chosenLevel, setChosenLevel] = useState("");
-  const levelCode = chosenLevel || levels[0]?.level_code || "";
+  const levelCode = chosenLevel || book.data?.levels[0]?.level_code || "";
   const [isExamOpen, setIsExamOpen] = useState(false);
 
   useWalkthrough(Walkthrough.wordDetail);
   useUpdateCheck(bookCode, bookTitle, !updated);
   useFocusEffect(
     useCallback(() => {
-      dispatch(word.fetchWordLevels(bookCode));
       setChosenLevel("");
       dispatch(tabBar.setAnimation(false));
       return () => {
         dispatch(tabBar.setAnimation(true));
       };
-    }, [dispatch, bookCode]),
+    }, [dispatch]),
   );
 
   const leave = () =>
@@ -55,7 +55,7 @@ export function UnlockScreen() {
   return (
     <View style={styles.page}>
       <Header themeColor={constant.THEME_COLOR} title={bookTitle} goBack={leave} />
-      <UnlockMain levelCode={levelCode} setLevelCode={setChosenLevel} />
+      <UnlockMain book={book} levelCode={levelCode} setLevelCode={setChosenLevel} />
       <ExamIcon toggleModal={() => setIsExamOpen(!isExamOpen)} />
       <ExamModal
         modalVisible={isExamOpen}

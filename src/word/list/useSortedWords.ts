@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useStore } from "react-redux";
-import { nothingHeld } from "@/kit/keyed";
+import { emptyPlace } from "@/kit/place";
 import { useAppSelector } from "@/kit/store";
 import type { RootState } from "@/kit/store";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
@@ -24,7 +24,7 @@ export function useSortedWords(bookCode: string, levelCode: string) {
 
   // The next visit begins with the book's own order.
   useEffect(
-    () => () => void dispatch(word.updateState({ list: nothingHeld })),
+    () => () => void dispatch(word.updateState({ list: emptyPlace })),
     [dispatch, bookCode, levelCode],
   );
 

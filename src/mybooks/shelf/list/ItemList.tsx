@@ -1,6 +1,6 @@
 import type { ReactElement } from "react";
 import { StyleSheet } from "react-native";
-import type { Keyed } from "@/kit/keyed";
+import type { Place } from "@/kit/place";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { layoutScale } from "@/shared/list/layoutScale";
 import { Icon } from "@/widgets/Icon";
@@ -14,7 +14,7 @@ import type { OwnItem } from "../tables";
 import { SlideIn } from "./SlideIn";
 
 type Props<Item> = {
-  held: Keyed<OpenBook<Item>>;
+  held: Place<OpenBook<Item>>;
   load: () => void;
   capacity: number;
   addTitle: string;

@@ -1,9 +1,7 @@
 import type { ReactElement } from "react";
-import { StyleSheet } from "react-native";
 import { FlatList } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { ProductCategory, ProductSection } from "@/data/catalogue";
-import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { NothingHere } from "@/widgets/NothingHere";
 import { ShelfRowView } from "./ShelfRowView";
 import type { ShelfRowLook } from "./ShelfRowView";
@@ -24,8 +22,6 @@ type SectionProps = ListProps & {
   category?: string;
   /** Names each section's topic. */
   showSectionHeaders?: boolean;
-  /** While there are no sections. */
-  isContentLoading?: boolean;
 };
 
 /** Products by area, in grids. */
@@ -33,7 +29,6 @@ export function ProductSectionList({
   sections,
   category,
   showSectionHeaders,
-  isContentLoading,
   numColumns,
   ...list
 }: SectionProps) {
@@ -44,15 +39,6 @@ export function ProductSectionList({
       {...list}
       showProductIndex={list.showProductIndex ?? true}
       rows={sectionRows(sections, options)}
-      whileEmpty={
-        sections.length === 0 &&
-        isContentLoading && (
-          <LoadingIndicator
-            containerStyle={styles.loading}
-            themeColor={list.themeColor}
-          />
-        )
-      }
     />
   );
 }
@@ -84,15 +70,11 @@ export const CategoryProductSectionList = ({
 
 const isContent = ({ kind }: ShelfRow) => kind !== "category" && kind !== "empty";
 
-type RowListProps = Omit<ListProps, "numColumns"> & {
-  rows: ShelfRow[];
-  whileEmpty?: ReactElement | false;
-};
+type RowListProps = Omit<ListProps, "numColumns"> & { rows: ShelfRow[] };
 
 const RowList = ({
   rows,
   tellsNothing,
-  whileEmpty,
   ListHeaderComponent,
   contentContainerStyle,
   ...look
@@ -103,9 +85,7 @@ const RowList = ({
     keyExtractor={(_row, index) => String(index)}
     renderItem={({ item }) => <ShelfRowView {...look} row={item} />}
     ListHeaderComponent={ListHeaderComponent}
-    ListEmptyComponent={whileEmpty || (tellsNothing ? <NothingHere /> : null)}
+    ListEmptyComponent={tellsNothing ? <NothingHere /> : null}
     contentContainerStyle={contentContainerStyle}
   />
 );
-
-const styles = StyleSheet.create({ loading: { width: "100%", height: 200 } });

@@ -1,0 +1,100 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { Provider } from "react-redux";
+import {
+  applyMiddleware,
+  combineReducers,
+  legacy_createStore as createStore,
+} from "redux";
+import type { Reducer } from "redux";
+import createSagaMiddleware from "redux-saga";
+import { LocalizationProvider, useTranslate } from "@/i18n/LocalizationProvider";
+import { goBack, goTo, navigationRef } from "./navigation";
+import { placeSlice } from "./place";
+import * as user from "./slices/user";
+import { useParams } from "./useParams";
+import { usePlace } from "./usePlace";
+
+jest.mock("@/platform/log");
+
+const load = jest.fn<Promise<string | null>, [{ bookCode: string }]>();
+const books = placeSlice("helpScreen", load);
+let changeLanguage: ReturnType<typeof useTranslate>["changeLanguage"];
+
+function Book() {
+  ({ changeLanguage } = useTranslate());
+  const { bookCode } = useParams<"ShopGuide">();
+  const { data, status, load: again } = usePlace(books.source, { bookCode });
+  return <Text onPress={again}>{`${data} ${status}`}</Text>;
+}
+const Nothing = () => null;
+const Stack = createNativeStackNavigator();
+
+const open = (bookCode: string) => act(async () => goTo("ShopGuide", { bookCode }));
+const visitSearch = async () => {
+  await act(async () => goTo("Search"));
+  await act(async () => void goBack());
+};
+
+beforeEach(async () => {
+  load.mockReset().mockImplementation(async ({ bookCode }) => `about ${bookCode}`);
+  const workers = createSagaMiddleware();
+  const reducer = combineReducers({
+    user: user.reducer as Reducer<user.UserState>,
+    helpScreen: books.reducer,
+  });
+  const store = createStore(reducer, applyMiddleware(workers));
+  workers.run(books.saga);
+  render(
+    <Provider store={store}>
+      <LocalizationProvider>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator>
+            <Stack.Screen
+              name="ShopGuide"
+              component={Book}
+              initialParams={{ bookCode: "1" }}
+            />
+            <Stack.Screen name="Search" component={Nothing} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </LocalizationProvider>
+    </Provider>,
+  );
+  await screen.findByText("about 1 ready");
+});
+
+test("a page asks once for what it shows, and again for another thing or language", async () => {
+  await visitSearch();
+  expect(load).toHaveBeenCalledTimes(1);
+
+  await open("2");
+  await screen.findByText("about 2 ready");
+  await act(() => changeLanguage("English"));
+  expect(load.mock.calls.slice(1)).toEqual([
+    [{ bookCode: "2", lang: "zh_tw" }],
+    [{ bookCode: "2", lang: "en_us" }],
+  ]);
+});
+
+test("what can't be loaded again stays on view, and is asked for at the next visit", async () => {
+  load.mockResolvedValueOnce(null);
+  fireEvent.press(screen.getByText("about 1 ready"));
+  await screen.findByText("about 1 failed");
+
+  await visitSearch();
+  await screen.findByText("about 1 ready");
+});
+
+test("an answer that comes after another thing was opened is dropped", async () => {
+  let answer = (_text: string) => {};
+  load.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await open("2");
+  screen.getByText("null loading");
+  await open("3");
+  await screen.findByText("about 3 ready");
+  await act(async () => answer("about 2"));
+  screen.getByText("about 3 ready");
+});

@@ -1,0 +1,37 @@
+import { useStore } from "react-redux";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { heldOf, keyOf } from "./place";
+import type { Place, Source } from "./place";
+import { useAppSelector } from "./store";
+import type { RootState } from "./store";
+import { useInFront } from "./useInFront";
+
+/** What a page gets to show, and how it asks for it once more. */
+export type Answer<Data> = Pick<Place<Data>, "data" | "status"> & { load: () => void };
+
+/**
+ * What the store holds of the thing that a page shows. It is loaded when the page opens and for
+ * another learner, language or day. What is missing or the learner's own is loaded again whenever the
+ * page comes to the front.
+ */
+export function usePlace<Request extends object, Data>(
+  source: Source<Request, Data>,
+  thing: Omit<Request, "lang">,
+): Answer<Data> {
+  const { dispatch, getState } = useStore<RootState>();
+  const { langKey: lang } = useTranslate();
+  const key = keyOf(thing);
+  const { data, status } = heldOf(useAppSelector(source.read), key);
+
+  const load = () => void dispatch(source.ask({ ...thing, lang } as unknown as Request));
+
+  useInFront((isNew) => {
+    const held = source.read(getState());
+    const isHere = held.key === key;
+    // Several parts of a page may show it.
+    if (isHere && held.status === "loading" && !source.isOwn) return;
+    if (isNew || source.isOwn || !isHere || held.status === "failed") load();
+  }, key);
+
+  return { data, status, load };
+}

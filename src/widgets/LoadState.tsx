@@ -1,0 +1,24 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import type { Answer } from "@/kit/usePlace";
+import { LoadFailed } from "./LoadFailed";
+import { LoadingIndicator } from "./loaders/LoadingIndicator";
+
+type Props = {
+  /** What the page shows once it is there. */
+  of: Answer<unknown>;
+  themeColor?: string;
+  /** Why it failed, when it isn't the connection. */
+  text?: string;
+  /** Of the area in whose middle the sign of loading turns. */
+  loadingStyle?: StyleProp<ViewStyle>;
+};
+
+/** Stands in the place of what isn't there: it is on its way, or can be asked for once more. */
+export function LoadState({ of: { data, status, load }, loadingStyle, ...look }: Props) {
+  if (data !== null || status === "ready") return null;
+  return status === "failed" ? (
+    <LoadFailed {...look} onRetry={load} />
+  ) : (
+    <LoadingIndicator themeColor={look.themeColor} containerStyle={loadingStyle} />
+  );
+}
