@@ -2,7 +2,7 @@ import { headerLogo, landingLogo } from "./brand";
 import * as drawn from "./drawings";
 import { centred, colours, figure, icon, layers, type Picture } from "./picture";
 
-const { white, red, blue, sky, teal, grey, silver } = colours;
+const { white, red, blue, teal, grey, silver } = colours;
 const tabGrey = "#9A9A9A";
 
 /** Buttons of an area's menu fill a square of about 50 points. */
@@ -80,8 +80,8 @@ export const pictures: Record<string, Record<string, Picture>> = {
 
   "screen/ExamArea": {
     answer: icon("lightbulb", blue, 30, "duotone"),
-    arrow_left: icon("caret-left", sky, 24, "bold"),
-    arrow_right: icon("caret-right", sky, 24, "bold"),
+    arrow_left: icon("caret-left", blue, 24, "bold"),
+    arrow_right: icon("caret-right", blue, 24, "bold"),
     list: icon("list-checks", blue, 30),
     pause: icon("pause-circle", blue, 28),
     pause_figure: drawn.scene("teacup-without-handle", "#DCE8F5"),

@@ -9,6 +9,7 @@ const teal = "#25958C";
 const black = "#000000";
 const charcoal = "#4D4D4D";
 const gray = "#7E7E7E";
+const darkGray = "#6E6E6E";
 const silver = "#B3B3B3";
 const ground = "#F4F4F4";
 const white = "#FFFFFF";
@@ -45,6 +46,8 @@ export const constant = {
   LAYER_TWO_GRAY: gray,
   LAYER_THREE_GRAY: silver,
   LAYER_FOUR_GRAY: ground,
+  /** Texts that stand back can still be read; edges and signs take `LAYER_TWO_GRAY`. */
+  GRAY_TEXT: darkGray,
 } as const;
 
 /** Home, catalogue and member screens are red; words, exams and conversation are blue. */
@@ -52,7 +55,6 @@ export const Colors = {
   themeColor: red,
   background: ground,
   hintText: "#E07783",
-  showMoreText: "#CBCBCB",
   darkText: "#333333",
   neomorph: { dark: shade, light: white },
   wordTheme: blue,

@@ -42,7 +42,7 @@ export function ItemButtons({ index, data, onPlusIconPress }: Props) {
           style={styles.button}
           onPress={() => onPlusIconPress(wordInfo)}
         >
-          <Icon name="plus" size={28} color={constant.LAYER_THREE_GRAY} />
+          <Icon name="plus" size={28} color={constant.LAYER_TWO_GRAY} />
         </Press>
       )}
     </View>

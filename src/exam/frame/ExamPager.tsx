@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
   button: { flexDirection: "row", alignItems: "center", gap: 2 },
   nextButton: { marginLeft: "auto" },
   text: { ...type.fs20B },
-  previous: { color: constant.LAYER_THREE_BLUE },
+  previous: { color: constant.LAYER_TWO_BLUE },
   next: { color: constant.WORD_TITLE_TEXT_COLOR },
 });

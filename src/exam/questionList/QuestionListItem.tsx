@@ -27,10 +27,11 @@ export function QuestionListItem({ data, checkAnswer, onPress }: Props) {
         const { title } = cell;
         const answer = answers[title];
         const isGood = checkAnswer ? answer?.correct === answerResult.CORRECT : answer;
+        const look = isGood ? looks.good : checkAnswer ? looks.wrong : looks.open;
         return (
           <Press key={title} style={styles.cell} onPress={() => onPress(cell)}>
-            <View style={[styles.box, checkAnswer && !isGood && styles.wrong]}>
-              <Text style={[styles.number, isGood ? styles.good : null]}>{title}</Text>
+            <View style={[styles.box, look.box]}>
+              <Text style={[styles.number, look.number]}>{title}</Text>
             </View>
             {pins[title] && <Image source={pin} style={styles.pin} />}
           </Press>
@@ -40,6 +41,21 @@ export function QuestionListItem({ data, checkAnswer, onPress }: Props) {
   );
 }
 
+const looks = {
+  good: StyleSheet.create({
+    box: { backgroundColor: "#E9E9E9" },
+    number: { color: constant.BLACK },
+  }),
+  wrong: StyleSheet.create({
+    box: { backgroundColor: "#FF6565" },
+    number: { color: constant.WHITE },
+  }),
+  open: StyleSheet.create({
+    box: { borderWidth: 1, borderColor: constant.LAYER_TWO_GRAY },
+    number: { color: constant.GRAY_TEXT },
+  }),
+};
+
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", paddingBottom: 10 },
   cell: { width: "20%", aspectRatio: 1, padding: 6 },
@@ -48,10 +64,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 8,
-    backgroundColor: "#E9E9E9",
   },
-  wrong: { backgroundColor: "#FF6565" },
-  number: { ...type.fs18, color: constant.WHITE },
-  good: { color: constant.BLACK },
+  number: type.fs18,
   pin: { position: "absolute", top: -2, right: -2 },
 });

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     height: 44,
     borderRadius: 22,
     borderWidth: 1,
-    borderColor: "#F2F2F230",
+    borderColor: constant.LAYER_TWO_GRAY,
     shadowOpacity: 0.65,
     shadowRadius: 4,
   },

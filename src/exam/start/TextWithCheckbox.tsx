@@ -42,9 +42,14 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 4,
+    borderWidth: 1,
+    borderColor: constant.LAYER_TWO_GRAY,
     backgroundColor: "#DADADA",
   },
-  selected: { backgroundColor: constant.LAYER_TWO_BLUE },
+  selected: {
+    borderColor: constant.LAYER_TWO_BLUE,
+    backgroundColor: constant.LAYER_TWO_BLUE,
+  },
   check: { width: 16, height: 16 },
   title: { flexShrink: 1, fontSize: 15, lineHeight: 19, color: Colors.darkText },
 });

@@ -4,7 +4,7 @@ import { TextHeart } from "@/shared/hearts/TextHeart";
 import { PlusButton } from "@/shared/list/row/PlusButton";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
-import { Colors, colors, space, type } from "@/widgets/theme";
+import { Colors, colors, constant, space, type } from "@/widgets/theme";
 
 type Props = {
   /** In the content's markup: the readings are left out. */
@@ -22,7 +22,7 @@ export function MarkedRow({
   meaning,
   isLiked,
   toggleLike,
-  plusColor = "#23181533",
+  plusColor = constant.LAYER_TWO_GRAY,
   onOpen,
 }: Props) {
   const name = _filterJpWord(text);

@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
     borderBottomColor: "#ECCFD2",
   },
   selectedTab: { borderBottomColor: Colors.themeColor },
-  title: { ...type.fs18B, color: "#C9CACA" },
+  title: { ...type.fs18B, color: constant.GRAY_TEXT },
   selectedTitle: { color: constant.BLACK },
 });

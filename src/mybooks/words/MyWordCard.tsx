@@ -51,7 +51,7 @@ export const MyWordCard = ({
       </Text>
     </Press>
     <PlusButton
-      color={word.beViewed ? constant.THEME_COLOR : constant.LAYER_THREE_GRAY}
+      color={word.beViewed ? constant.THEME_COLOR : constant.LAYER_TWO_GRAY}
       onPress={onPlusBtnPress}
     />
   </DeletableRow>

@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
   cover: { width: ScreenWidth, height: ScreenWidth },
   heading: { alignSelf: "center", width: "90%", marginTop: 8 },
   title: { ...type.fs20, lineHeight: 28, color: "#1A1A1A" },
-  author: { ...type.fs18, marginTop: 4, color: constant.LAYER_THREE_GRAY },
+  author: { ...type.fs18, marginTop: 4, color: constant.GRAY_TEXT },
 });

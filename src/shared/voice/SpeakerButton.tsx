@@ -18,7 +18,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** Beside a text that can be heard: grey while it is silent. */
+/** Beside a text that can be heard. Grey only where it can't be pressed. */
 export function SpeakerButton({
   name,
   isSpeaking,
@@ -39,7 +39,7 @@ export function SpeakerButton({
       onPress={onPress}
     >
       {isSpeaking && <SoundWaves size={32} />}
-      <Image source={isSpeaking ? speaker : greySpeaker} style={styles.speaker} />
+      <Image source={disabled ? greySpeaker : speaker} style={styles.speaker} />
     </Press>
   );
 }

@@ -131,6 +131,6 @@ const styles = StyleSheet.create({
   deck: { height: cardHeight, alignItems: "center" },
   buttons: { flexDirection: "row", justifyContent: "space-evenly" },
   round: { borderRadius: 30 },
-  plus: { lineHeight: 56, color: "#23181533" },
+  plus: { lineHeight: 56, color: constant.LAYER_TWO_GRAY },
   viewed: { color: constant.LAYER_TWO_BLUE },
 });

@@ -102,7 +102,7 @@ export const WordRow = memo(function WordRow({
         </Press>
         {!isForExam && (
           <PlusButton
-            color={isPlusLit ? constant.LAYER_TWO_BLUE : "#23181533"}
+            color={isPlusLit ? constant.LAYER_TWO_BLUE : constant.LAYER_TWO_GRAY}
             onPress={(event) => presses.openDetail(word, index, event)}
           />
         )}

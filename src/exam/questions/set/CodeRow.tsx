@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   current: { backgroundColor: constant.LAYER_ONE_BLUE },
-  code: { ...type.fs16B, color: "#E2E2E2" },
+  code: { ...type.fs16B, color: constant.GRAY_TEXT },
   currentCode: { color: constant.WHITE },
 });

@@ -4,7 +4,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import imageAssets from "@/widgets/imageAssets";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
-import { Colors, PageDimensions } from "@/widgets/theme";
+import { Colors, constant, PageDimensions } from "@/widgets/theme";
 
 type Props = {
   title: string;
@@ -37,7 +37,7 @@ export function MoreButton({ onPress }: { onPress: () => void }) {
       <Text style={styles.moreText}>{translations["Homepage.Component.More"]}</Text>
       <Image
         source={imageAssets.common.chevron.showMore}
-        tintColor={Colors.showMoreText}
+        tintColor={constant.GRAY_TEXT}
         style={styles.chevron}
       />
     </Press>
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1, fontSize: 16, fontWeight: "bold" },
   more: { flexDirection: "row", alignItems: "center", minHeight: 28 },
-  moreText: { fontSize: 13, color: Colors.showMoreText },
+  moreText: { fontSize: 13, color: constant.GRAY_TEXT },
   chevron: { width: 13, height: 13 },
 });

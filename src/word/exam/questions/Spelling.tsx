@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   right: { fontSize: 30, color: constant.LAYER_TWO_GRAY },
   wrong: { fontSize: 30, color: constant.LAYER_TWO_BLUE },
   hint: { paddingHorizontal: 16, paddingVertical: 10 },
-  hintText: { fontSize: 18, color: constant.LAYER_THREE_GRAY },
+  hintText: { fontSize: 18, color: constant.GRAY_TEXT },
   input: {
     width: "60%",
     height: 48,
