@@ -1,4 +1,4 @@
-import DeviceDimesions from "./DeviceDimesions";
+import DeviceDimensions from "./DeviceDimensions";
 
 /** Every colour that has a name is written down once, here. */
 const red = "#CF021A";
@@ -20,7 +20,7 @@ export const constant = {
   MAIN_THEME_COLOR: red,
   THEME_COLOR: navy,
   /** The word exam's button floats this far from the bottom and the right edge. */
-  FLOAT_BUTTON_SAPCE: 20,
+  FLOAT_BUTTON_SPACE: 20,
   /** The mute button is centred above the exam's. */
   MUTE_BUTTON_BOTTOM_SPACE: 95,
   MUTE_BUTTON_RIGHT_SPACE: 31.5,
@@ -90,7 +90,7 @@ export const pageDimensionsOf = ({ ScreenWidth, ScreenHeight }: Screen) => ({
   heightMultiplier: ScreenHeight / 812,
 });
 
-export const PageDimensions = pageDimensionsOf(DeviceDimesions);
+export const PageDimensions = pageDimensionsOf(DeviceDimensions);
 
 /** Text sizes by name: B is bold. */
 export const type = {
@@ -108,6 +108,6 @@ export const type = {
   fs24B: { fontSize: 24, fontWeight: "bold" },
 } as const;
 
-const isSmallScreen = DeviceDimesions.ScreenWidth < 360;
+const isSmallScreen = DeviceDimensions.ScreenWidth < 360;
 
 export const space = { xs: 4, sm: 8, md: 16, lg: 24, page: isSmallScreen ? 16 : 20 };

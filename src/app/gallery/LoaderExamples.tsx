@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { LoadingCircle } from "@/widgets/loaders/LoadingCircle";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
-import { LoadingProgres } from "@/widgets/loaders/LoadingProgres";
+import { LoadingProgress } from "@/widgets/loaders/LoadingProgress";
 import { ProgressCircle } from "@/widgets/loaders/ProgressCircle";
 import { ProgressRing } from "@/widgets/loaders/ProgressRing";
 import { ScrollViewFooter } from "@/widgets/ScrollViewFooter";
@@ -27,7 +27,7 @@ export const LoaderExamples = () => (
         </Example>
       ))}
       <View style={styles.area}>
-        <LoadingProgres progress={0.42} />
+        <LoadingProgress progress={0.42} />
       </View>
       <View style={styles.area}>
         <LoadingIndicator />

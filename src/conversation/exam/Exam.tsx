@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 import speaker from "@/assets/screen/ExamArea/type2-speaker.png";
 import greySpeaker from "@/assets/screen/ExamArea/type2-speaker_grey.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { useQuestionSound } from "@/shared/exam/useQuestionSound";
+import { useQuestionSound } from "@/shared/quiz/useQuestionSound";
 import { controlLabels } from "@/shared/voice/controlLabels";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
 import { Press } from "@/widgets/Press";

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { ExamSheet } from "@/shared/exam/ExamSheet";
+import { ExamSheet } from "@/shared/quiz/ExamSheet";
 import { actions as conversationSentence } from "../list/state";
 import type { ExamPlace } from "../list/state";
 

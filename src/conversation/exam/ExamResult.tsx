@@ -1,7 +1,7 @@
 import { replaceWith } from "@/kit/navigation";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { ExamClosing } from "@/shared/exam/ExamClosing";
+import { ExamClosing } from "@/shared/quiz/ExamClosing";
 
 /** Each question was left with the right answer, so there is no score. */
 export function ExamResult() {

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ExamProgress } from "@/shared/exam/ExamProgress";
+import { ExamProgress } from "@/shared/quiz/ExamProgress";
 import type { SentenceExamQuestion } from "../list/state";
 import { Exam } from "./Exam";
 import { ExamResult } from "./ExamResult";

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { SoundWaves } from "@/shared/voice/SoundWaves";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { fittingSize } from "@/widgets/fittingSize";
 import { Icon } from "@/widgets/Icon";
 import { Text } from "@/widgets/Text";
@@ -105,7 +105,7 @@ const textRoom = { width: 88, height: 40 };
 const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
-    minHeight: Math.max(DeviceDimesions.ScreenHeight * 0.12, 84),
+    minHeight: Math.max(DeviceDimensions.ScreenHeight * 0.12, 84),
     paddingHorizontal: space.page,
   },
   box: { flex: 1, alignItems: "center", justifyContent: "center" },

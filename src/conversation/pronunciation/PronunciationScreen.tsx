@@ -6,7 +6,7 @@ import { useParams } from "@/kit/useParams";
 import type { PronunciationRecord } from "@/data/client/conversation";
 import { VideoTag } from "@/shared/video/VideoTag";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Header } from "@/widgets/headers/Header";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   sheet: {
     alignItems: "center",
     justifyContent: "center",
-    width: DeviceDimesions.ScreenWidth / 5,
+    width: DeviceDimensions.ScreenWidth / 5,
     height: 36,
     borderRadius: 4,
   },

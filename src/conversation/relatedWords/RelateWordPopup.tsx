@@ -5,7 +5,7 @@ import { _filterJpWord } from "@/data/textTools";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { WordDetailModal } from "@/shared/word/popup/WordDetailModal";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
@@ -71,7 +71,7 @@ function WordRow({ word, onPress }: RowProps) {
 
 const styles = StyleSheet.create({
   list: {
-    maxHeight: DeviceDimesions.ScreenHeight * 0.4,
+    maxHeight: DeviceDimensions.ScreenHeight * 0.4,
     marginTop: space.md,
     borderTopWidth: 1,
     borderColor: constant.LAYER_THREE_GRAY,

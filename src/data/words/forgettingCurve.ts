@@ -35,7 +35,7 @@ const firstWeights = [
  * The share of a word's strength that is left. `column`: days since the last answer, less one.
  * Each further day of learning slows the fading, until after 14 days nothing fades.
  */
-export function getFCWegiht(learnedDays: number, column: number): number {
+export function getFCWeight(learnedDays: number, column: number): number {
   if (learnedDays < 1 || learnedDays > 14) return 1;
   const weight = firstWeights[Math.min(column, 13)] + 0.052 * (learnedDays - 1);
   return Number(weight.toFixed(4));
@@ -80,7 +80,7 @@ function nextLearnedDay(memory?: Memory): number {
 function faded(memory: Memory, today: string): number {
   const strength = memory.last_learned_ebbinghaus ?? 0;
   const days = daysSince(memory.word_update_at, today);
-  return days > 0 ? strength * getFCWegiht(memory.learned_days ?? 0, days - 1) : strength;
+  return days > 0 ? strength * getFCWeight(memory.learned_days ?? 0, days - 1) : strength;
 }
 
 /** The share of the exercises last answered right that day. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { fittingSize } from "@/widgets/fittingSize";
 import { BackText } from "@/widgets/headers/BackText";
 import { HeaderBar } from "@/widgets/headers/HeaderBar";
@@ -29,7 +29,7 @@ export const ExamHeader = ({
 );
 
 const titleRoom = {
-  width: DeviceDimesions.ScreenWidth * 0.9 * 0.75,
+  width: DeviceDimensions.ScreenWidth * 0.9 * 0.75,
   height: titleLine.lineHeight,
 };
 

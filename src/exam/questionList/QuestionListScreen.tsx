@@ -4,7 +4,7 @@ import { goBack } from "@/kit/navigation";
 import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
   page: {
     paddingVertical: 40,
-    paddingHorizontal: DeviceDimesions.ScreenWidth < 360 ? 30 : 50,
+    paddingHorizontal: DeviceDimensions.ScreenWidth < 360 ? 30 : 50,
   },
   header: {
     flexDirection: "row",

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/kit/store";
 import { _filterJpWord } from "@/data/textTools";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { fittingSize } from "@/widgets/fittingSize";
 import { constant } from "@/widgets/theme";
 import { ExamText } from "../ExamText";
@@ -36,7 +36,7 @@ export function ExamButtonGroup({ option, selected, onPress }: OptionProps) {
   );
 }
 
-const room = { width: DeviceDimesions.ScreenWidth * 0.7 - 24, height: 52 };
+const room = { width: DeviceDimensions.ScreenWidth * 0.7 - 24, height: 52 };
 
 function lookOf(text: string, isChosen: boolean) {
   const fontSize = fittingSize(text, room, [24, 20, 17, 14]);

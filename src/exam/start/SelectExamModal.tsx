@@ -7,7 +7,7 @@ import type { OwnedExamBook } from "@/data/client/exams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { VerticalGrid } from "@/shared/catalogue/sections/VerticalGrid";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { LoadState } from "@/widgets/LoadState";
 import { Sheet } from "@/widgets/modals/Sheet";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
@@ -111,7 +111,7 @@ const titleHeight = 87;
 const styles = StyleSheet.create({
   sheet: {
     height: Math.max(
-      DeviceDimesions.ScreenHeight / 2,
+      DeviceDimensions.ScreenHeight / 2,
       titleHeight + NewArrivalPickerHeight + 20,
     ),
     borderRadius: 25,

@@ -8,7 +8,7 @@ import HorizontalProductList from "@/shared/catalogue/products/HorizontalProduct
 import { ProductDisplayType } from "@/shared/catalogue/products/productSizes";
 import { CategoryHeader } from "@/shared/catalogue/sections/CategoryHeader";
 import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Header } from "@/widgets/headers/Header";
 import { LoadState } from "@/widgets/LoadState";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
@@ -67,7 +67,7 @@ const Subtitle = ({ text }: { text: string }) => (
   <LogoFlagHeader text={text} themeColor={Colors.wordTheme} style={styles.subtitle} />
 );
 
-const { ScreenWidth } = DeviceDimesions;
+const { ScreenWidth } = DeviceDimensions;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },

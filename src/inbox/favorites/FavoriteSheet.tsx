@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Image, StyleSheet } from "react-native";
 import closePicture from "@/assets/screen/Homepage/all_icon_cancel.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Sheet } from "@/widgets/modals/Sheet";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { NothingHere } from "@/widgets/NothingHere";
@@ -79,7 +79,7 @@ export function FavoriteSheet<Item>({
 
 const styles = StyleSheet.create({
   sheet: {
-    height: DeviceDimesions.ScreenHeight * 0.89,
+    height: DeviceDimensions.ScreenHeight * 0.89,
     paddingTop: space.md,
     borderRadius: 8,
     backgroundColor: "#F5F6F6",

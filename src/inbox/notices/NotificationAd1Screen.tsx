@@ -2,12 +2,12 @@ import { useState } from "react";
 import { useParams } from "@/kit/useParams";
 import { openAddress } from "@/platform/addresses";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
 import { AdPage } from "./AdPage";
 
-const width = DeviceDimesions.ScreenWidth;
+const width = DeviceDimensions.ScreenWidth;
 
 /** An event told in one picture, as wide as the screen and however high. */
 export function NotificationAd1Screen() {

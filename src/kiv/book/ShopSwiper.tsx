@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ContentBook } from "@/data/Book";
 import { ItemsIsLike } from "@/shared/hearts/ItemsIsLike";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { useAdHandler } from "@/widgets/hooks/useAdHandler";
 import { ImageViewer } from "@/widgets/pictures/ImageViewer";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
@@ -55,7 +55,7 @@ export function ShopSwiper({ book }: Props) {
   );
 }
 
-const containerSize = DeviceDimesions.ScreenWidth * 0.9 * 0.71;
+const containerSize = DeviceDimensions.ScreenWidth * 0.9 * 0.71;
 
 const styles = StyleSheet.create({
   box: { width: containerSize, height: containerSize + 20, marginTop: 29 },

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { FilterBar } from "@/shared/catalogue/filter/FilterBar";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { FilterSelect2 } from "@/widgets/picker/Select2";
 import { Text } from "@/widgets/Text";
 import { Colors } from "@/widgets/theme";
@@ -85,7 +85,7 @@ export function SelectBar({ type, onFilter }: Props) {
 const toOption = (name: string) => ({ id: name, name });
 
 const styles = StyleSheet.create({
-  bar: { alignSelf: "center", width: DeviceDimesions.ScreenWidth * 0.9, marginTop: 12 },
+  bar: { alignSelf: "center", width: DeviceDimensions.ScreenWidth * 0.9, marginTop: 12 },
   pickers: { flex: 1, flexDirection: "row", alignItems: "center" },
   picker: { flex: 1 },
   type: {

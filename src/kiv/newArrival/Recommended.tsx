@@ -4,7 +4,7 @@ import { goTo } from "@/kit/navigation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { OpenURLImg } from "@/shared/banner/OpenURLImg";
 import { NeumorphismImageButton } from "@/widgets/buttons/NeumorphismImageButton";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { FlatList } from "@/widgets/scrolling";
 import { Slides } from "@/widgets/Slides";
 import { Surface } from "@/widgets/Surface";
@@ -81,7 +81,7 @@ function Banners({ banners }: { banners: KivBanner[] }) {
   );
 }
 
-const inner = DeviceDimesions.ScreenWidth * 0.9 - 16;
+const inner = DeviceDimensions.ScreenWidth * 0.9 - 16;
 const bannerHeight = (inner * 288) / 966;
 /** Three and a half fill the row, to show that it goes on. */
 const discSize = inner / 3.5 - 8;

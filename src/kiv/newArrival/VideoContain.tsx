@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { replaceWith } from "@/kit/navigation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { stillRatio } from "@/shared/catalogue/products/productSizes";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
@@ -62,7 +62,7 @@ function VideoCard({ book }: { book: ShownBook }) {
   );
 }
 
-const width = DeviceDimesions.ScreenWidth * 0.9 - 16;
+const width = DeviceDimensions.ScreenWidth * 0.9 - 16;
 
 const styles = StyleSheet.create({
   card: { padding: 8, gap: 8, borderRadius: 6 },

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch } from "@/kit/store";
 import { actions as voice } from "@/shared/voice/state";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import imageAssets from "@/widgets/imageAssets";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
@@ -71,7 +71,7 @@ function PlayerItem({ book }: { book: ShownBook }) {
   );
 }
 
-const imageSize = DeviceDimesions.ScreenWidth / 7.5;
+const imageSize = DeviceDimensions.ScreenWidth / 7.5;
 
 const styles = StyleSheet.create({
   card: { height: imageSize + 6, justifyContent: "center", borderRadius: 6 },

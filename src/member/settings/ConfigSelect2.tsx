@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { SettingSelect2 } from "@/widgets/picker/Select2";
 import type { OptionItem } from "@/widgets/picker/ticks";
 import { constant } from "@/widgets/theme";
@@ -29,7 +29,7 @@ export function ConfigSelect2<Item extends OptionItem>(props: Props<Item>) {
 
 const styles = StyleSheet.create({
   trigger: {
-    minWidth: DeviceDimesions.ScreenWidth * 0.2,
+    minWidth: DeviceDimensions.ScreenWidth * 0.2,
     alignItems: "flex-end",
     paddingHorizontal: 0,
     borderWidth: 0,

@@ -3,7 +3,7 @@ import icon from "@/assets/screen/Member/all_icon_language.png";
 import { interfaceLanguages } from "@/i18n/languages";
 import { attempt } from "@/kit/failure";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { LanguageSelect2 } from "@/widgets/picker/Select2";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
@@ -53,6 +53,6 @@ function LanguageSelect() {
 
 const styles = StyleSheet.create({
   choice: { flexDirection: "row", alignItems: "center", gap: 4 },
-  trigger: { minWidth: DeviceDimesions.ScreenWidth * 0.17, alignItems: "flex-end" },
+  trigger: { minWidth: DeviceDimensions.ScreenWidth * 0.17, alignItems: "flex-end" },
   text: { fontSize: 15, color: "#898989" },
 });

@@ -12,11 +12,11 @@ export const SystemSetting = () => (
   <View>
     <BasicSettings />
     <LanguageSettings />
-    <Recommandation />
+    <Recommendation />
   </View>
 );
 
-function Recommandation() {
+function Recommendation() {
   const { translations } = useTranslate();
 
   return (

@@ -77,7 +77,7 @@ export function MyWordsBookWordEditScreen() {
       >
         {fieldsOf(language, word).map((field) => {
           const { valueKey, label } = field;
-          if (field.type === "recoderBtn")
+          if (field.type === "recorderBtn")
             return <RecordField key={valueKey} label={label} {...recordField} />;
           if (field.type === "select")
             return (

@@ -25,7 +25,7 @@ type InputField = { label: string; enable: boolean } & (
       /** Written in the language that the book is about. */
       isStudyText?: boolean;
     }
-  | { type: "recoderBtn"; valueKey: "voice" }
+  | { type: "recorderBtn"; valueKey: "voice" }
 );
 
 const optionsOf = (texts: readonly string[]): WordOption[] =>
@@ -103,7 +103,7 @@ const optional: InputField[] = [
   optionalText("同義字", "synonyms"),
   optionalText("反義字", "antonym"),
   optionalText("衍伸字", "derivatives"),
-  { type: "recoderBtn", label: "錄音", valueKey: "voice", enable: false },
+  { type: "recorderBtn", label: "錄音", valueKey: "voice", enable: false },
   optionalText("筆記", "memo", false),
 ];
 

@@ -6,7 +6,7 @@ import magnifier from "@/assets/screen/AudioPlayer/kiv_icon_search.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
@@ -139,7 +139,7 @@ export function PagePicker<Version extends string>({
 
 const styles = StyleSheet.create({
   sheet: {
-    height: DeviceDimesions.ScreenHeight * 0.85,
+    height: DeviceDimensions.ScreenHeight * 0.85,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: Colors.background,

@@ -12,7 +12,7 @@ import { log } from "@/platform/log";
 import { askPermission } from "@/platform/permissions";
 import { Scanner } from "@/platform/scanner";
 import { Slider } from "@/platform/slider";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { BackText } from "@/widgets/headers/BackText";
 import { useTopMargin } from "@/widgets/headers/useTopMargin";
 import { Spinner } from "@/widgets/loaders/Spinner";
@@ -108,7 +108,7 @@ function useCamera(): boolean {
   return isAllowed;
 }
 
-const { ScreenWidth, ScreenHeight } = DeviceDimesions;
+const { ScreenWidth, ScreenHeight } = DeviceDimensions;
 const frameSize = Math.min(ScreenWidth * 0.7, ScreenHeight * 0.45);
 
 const styles = StyleSheet.create({

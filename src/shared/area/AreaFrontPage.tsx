@@ -9,7 +9,7 @@ import { usePlace } from "@/kit/usePlace";
 import type { Answer } from "@/kit/usePlace";
 import type { AreaHomeData, TopicContent } from "@/data/catalogue";
 import type { LearningArea, LearningRecordRow } from "@/data/LearningRecord";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { isArrayWithValue } from "@/widgets/isArrayWithValue";
 import { LoadState } from "@/widgets/LoadState";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   content: { paddingTop: 18, paddingBottom: 32 },
   today: { alignItems: "center", marginTop: 20 },
   /** High enough that what follows moves out of sight, not down the screen. */
-  firstLoad: { height: DeviceDimesions.ScreenHeight * 0.5 },
+  firstLoad: { height: DeviceDimensions.ScreenHeight * 0.5 },
   reload: {
     position: "absolute",
     top: 8,

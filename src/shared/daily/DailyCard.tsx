@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import type { ImageStyle, StyleProp, ViewStyle } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Press, pressedLook } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
@@ -77,7 +77,7 @@ export const DailyLine = ({ sound, name, speaker, children }: LineProps) => (
 const styles = StyleSheet.create({
   card: {
     alignSelf: "center",
-    width: DeviceDimesions.ScreenWidth * 0.9,
+    width: DeviceDimensions.ScreenWidth * 0.9,
     padding: 12,
     gap: 8,
     borderRadius: 8,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Text } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
@@ -27,7 +27,7 @@ export function BookDescription({ imageUrl, name, author, html = "" }: Props) {
   );
 }
 
-const { ScreenWidth } = DeviceDimesions;
+const { ScreenWidth } = DeviceDimensions;
 
 const styles = StyleSheet.create({
   cover: { width: ScreenWidth, height: ScreenWidth },

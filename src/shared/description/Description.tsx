@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { videoSites } from "@/data/settings";
 import { HtmlView } from "@/platform/html";
 import { PlayerFrame } from "@/platform/playerFrame";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { descriptionParts } from "./descriptionParts";
 
 type Props = {
@@ -44,7 +44,7 @@ export const Description = memo(function Description({ html, onReady }: Props) {
   );
 });
 
-const { ScreenWidth } = DeviceDimesions;
+const { ScreenWidth } = DeviceDimensions;
 /** Players come 560 wide and 315 high. */
 const video = { width: ScreenWidth, height: (315 * ScreenWidth) / 560 };
 

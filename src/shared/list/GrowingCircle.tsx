@@ -10,7 +10,7 @@ import Animated, {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { columnLeft } from "@/platform/column";
-import Define from "@/data/Define";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 
 type Props = {
   /** The middle, in points of the screen. */
@@ -21,13 +21,14 @@ type Props = {
 
 const diameter = 50;
 /** Covers the screen from any point of it. */
-const fullScale = (2 * Math.max(Define.ScreenWidth, Define.ScreenHeight)) / diameter;
+const fullScale =
+  (2 * Math.max(DeviceDimensions.ScreenWidth, DeviceDimensions.ScreenHeight)) / diameter;
 
 /** Where a press has touched the screen. One on the keyboard has no place: it counts as the middle. */
 export function placeOf({ nativeEvent }: GestureResponderEvent) {
   const {
-    pageX = columnLeft() + Define.ScreenWidth / 2,
-    pageY = Define.ScreenHeight / 2,
+    pageX = columnLeft() + DeviceDimensions.ScreenWidth / 2,
+    pageY = DeviceDimensions.ScreenHeight / 2,
   } = nativeEvent;
   return { x: pageX - columnLeft(), y: pageY };
 }

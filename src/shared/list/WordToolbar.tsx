@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import imageAssets from "@/widgets/imageAssets";
 import { Press } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
@@ -49,13 +49,13 @@ export function useListToolbar(display: string, order: string): ToolbarData {
   };
 }
 
-const isNarrow = DeviceDimesions.ScreenWidth < 360;
+const isNarrow = DeviceDimensions.ScreenWidth < 360;
 
 const styles = StyleSheet.create({
   bar: {
     flexDirection: "row",
     alignSelf: "center",
-    width: DeviceDimesions.ScreenWidth * 0.9,
+    width: DeviceDimensions.ScreenWidth * 0.9,
     height: 28,
     borderRadius: 7,
   },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { Product } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Press } from "@/widgets/Press";
 import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
@@ -77,7 +77,7 @@ const ItemsViewHorizontal = ({
     />
   );
 
-const { ScreenWidth } = DeviceDimesions;
+const { ScreenWidth } = DeviceDimensions;
 
 const styles = StyleSheet.create({
   panel: {

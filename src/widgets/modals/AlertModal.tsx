@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Bottom } from "../buttons/Bottom";
-import DeviceDimesions from "../DeviceDimesions";
+import DeviceDimensions from "../DeviceDimensions";
 import { Press } from "../Press";
 import { Text } from "../Text";
 import { Colors, constant, space, type } from "../theme";
@@ -65,7 +65,7 @@ export function AlertModal({
 
 const styles = StyleSheet.create({
   card: {
-    minHeight: DeviceDimesions.ScreenHeight / 2,
+    minHeight: DeviceDimensions.ScreenHeight / 2,
     borderWidth: 1.5,
     borderColor: "#EFEFEF",
     borderRadius: 16,

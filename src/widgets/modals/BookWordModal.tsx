@@ -6,7 +6,7 @@ import type { ContentBook } from "@/data/Book";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { HtmlView } from "@/platform/html";
 import { Bottom } from "../buttons/Bottom";
-import DeviceDimesions from "../DeviceDimesions";
+import DeviceDimensions from "../DeviceDimensions";
 import { RemoteImage } from "../pictures/RemoteImage";
 import { Text } from "../Text";
 import { colors, constant, space } from "../theme";
@@ -77,7 +77,7 @@ const introductionCss = "body { font-size: 15px; line-height: 24px; color: #3333
 
 const styles = StyleSheet.create({
   card: {
-    height: DeviceDimesions.ScreenHeight * 0.65,
+    height: DeviceDimensions.ScreenHeight * 0.65,
     borderWidth: 1.5,
     borderColor: "#EFEFEF",
     borderRadius: 25,

@@ -4,7 +4,7 @@ import { Platform, StyleSheet, View } from "react-native";
 import { FlatList, ScrollView } from "@/widgets/scrolling";
 import { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimesions from "../DeviceDimesions";
+import DeviceDimensions from "../DeviceDimensions";
 import { Sheet } from "../modals/Sheet";
 import { NothingHere } from "../NothingHere";
 import { Press } from "../Press";
@@ -40,9 +40,9 @@ type Props = SheetTexts & {
   onConfirm: () => void;
 };
 
-const height = DeviceDimesions.ScreenHeight * 0.6;
+const height = DeviceDimensions.ScreenHeight * 0.6;
 /** Leaves room for the keyboard, which covers the sheet on iOS. */
-const searchHeight = Platform.OS === "ios" ? DeviceDimesions.ScreenHeight * 0.8 : height;
+const searchHeight = Platform.OS === "ios" ? DeviceDimensions.ScreenHeight * 0.8 : height;
 
 export function PickerSheet(props: Props) {
   const { translations } = useTranslate();

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { languageCodes, languageTags } from "@/data/languageCodes";
 import type { CardExam } from "@/data/words/DecoratedWord";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { fittingSize } from "@/widgets/fittingSize";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { replacePhonetic } from "@/widgets/phonetics/replacePhonetic";
@@ -16,8 +16,8 @@ type Props = {
   languageCode: number;
 };
 
-export const cardWidth = DeviceDimesions.ScreenWidth * 0.75;
-export const cardHeight = Math.min(400, DeviceDimesions.ScreenHeight * 0.56);
+export const cardWidth = DeviceDimensions.ScreenWidth * 0.75;
+export const cardHeight = Math.min(400, DeviceDimensions.ScreenHeight * 0.56);
 
 /** A word, how it sounds, and a meaning that may be its own. */
 export function Card({ card, isRevealed, languageCode }: Props) {

@@ -13,7 +13,7 @@ import type { SharedValue } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import correct from "@/assets/screen/Word/word_icon_correct.png";
 import wrong from "@/assets/screen/Word/word_icon_wrong.png";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { cardWidth } from "./Card";
 import type { Side } from "./judge";
 import { thrownTo } from "./throwRule";
@@ -33,7 +33,7 @@ type Props = {
   children: ReactNode;
 };
 
-const far = (DeviceDimesions.ScreenWidth + cardWidth) / 2 + 60;
+const far = (DeviceDimensions.ScreenWidth + cardWidth) / 2 + 60;
 
 /** A card that follows the finger, leans, and flies away or falls back. */
 export function SwipeCard({

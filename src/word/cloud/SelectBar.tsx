@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { FilterBar } from "@/shared/catalogue/filter/FilterBar";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { actions as wordBook } from "@/shared/wordBooks/state";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { FilterSelect2 } from "@/widgets/picker/Select2";
 import { Colors } from "@/widgets/theme";
 
@@ -37,7 +37,7 @@ export function SelectBar() {
 }
 
 const styles = StyleSheet.create({
-  bar: { alignSelf: "center", width: DeviceDimesions.ScreenWidth * 0.9 },
+  bar: { alignSelf: "center", width: DeviceDimensions.ScreenWidth * 0.9 },
   choice: { flex: 1, flexDirection: "row" },
   picker: { width: "33%" },
 });

@@ -12,7 +12,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { actions as wordBook } from "@/shared/wordBooks/state";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Press } from "@/widgets/Press";
 import { FlatList } from "@/widgets/scrolling";
 import { Surface } from "@/widgets/Surface";
@@ -109,14 +109,14 @@ function Card({ book, onLongPress }: CardProps) {
   );
 }
 
-const width = DeviceDimesions.ScreenWidth * 0.7;
+const width = DeviceDimensions.ScreenWidth * 0.7;
 const cover = width - 4;
 
 const styles = StyleSheet.create({
   // The shadows of the cards need room too.
   row: {
     gap: 12,
-    paddingHorizontal: DeviceDimesions.ScreenWidth * 0.05,
+    paddingHorizontal: DeviceDimensions.ScreenWidth * 0.05,
     paddingVertical: 8,
   },
   card: {

@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import { useAppDispatch } from "@/kit/store";
 import type { QuestionKind } from "@/data/words/chooseExam";
-import { ExamProgress } from "@/shared/exam/ExamProgress";
+import { ExamProgress } from "@/shared/quiz/ExamProgress";
 import { ChineseToEnglish } from "./questions/ChineseToEnglish";
 import { EnglishToChinese } from "./questions/EnglishToChinese";
 import { Listening } from "./questions/Listening";

@@ -25,7 +25,7 @@ export function WordExamScreen() {
   const { status, data: exam } = useAppSelector(selectExam(key));
 
   useEffect(() => {
-    dispatch(actions.featchExams(key, bookCode, levelCode));
+    dispatch(actions.fetchExams(key, bookCode, levelCode));
   }, [bookCode, dispatch, key, levelCode]);
 
   const leave = () => {

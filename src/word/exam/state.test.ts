@@ -13,7 +13,7 @@ const { dispatch, getState } = store;
 const exam = (key: string) => selectExam(key)(getState());
 
 async function open(key: string, bookCode = "WEN01") {
-  dispatch(actions.featchExams(key, bookCode, "1"));
+  dispatch(actions.fetchExams(key, bookCode, "1"));
   expect(exam(key)).toMatchObject({ status: "loading", data: null });
   await waitFor(() => expect(exam(key).status).not.toBe("loading"));
 }

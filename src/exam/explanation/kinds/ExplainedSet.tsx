@@ -3,7 +3,7 @@ import type { ExamSubQuestion } from "@/data/client/examQuestions";
 import { Slides } from "@/widgets/Slides";
 import { CodeRow } from "../../questions/set/CodeRow";
 import { useSubQuestion } from "../../questions/set/useSubQuestion";
-import { ExplanationSigleQuestion } from "../block/ExplanationSigleQuestion";
+import { ExplanationSingleQuestion } from "../block/ExplanationSingleQuestion";
 
 type Props = { questions?: ExamSubQuestion[]; hasTitle?: boolean };
 
@@ -18,7 +18,7 @@ export function ExplainedSet({ questions = [], hasTitle = false }: Props) {
       </View>
       <Slides place={place} onMove={show}>
         {questions.map((question, index) => (
-          <ExplanationSigleQuestion
+          <ExplanationSingleQuestion
             key={question.code}
             isOnView={index === place}
             question={question}

@@ -3,7 +3,7 @@ import type { Explanation } from "@/data/client/examQuestions";
 import { ExamText } from "../../ExamText";
 import { themeConfig } from "../../themeConfig";
 import { ExplanationOptions } from "../block/ExplanationOption";
-import { ExplanationSigleQuestion } from "../block/ExplanationSigleQuestion";
+import { ExplanationSingleQuestion } from "../block/ExplanationSingleQuestion";
 import { ExplanationTitle } from "../block/ExplanationTitle";
 import { useExplained } from "../block/useExplained";
 import type { DailyProps } from "../block/useExplained";
@@ -38,7 +38,7 @@ export function ExplanationItemFive({ question, dailyProps }: Props) {
         ) : null}
         <ExplanationOptions type={optionType} {...{ options, verdict, languageCode }} />
       </View>
-      <ExplanationSigleQuestion
+      <ExplanationSingleQuestion
         hidesQuestion
         isArticle
         {...{ question, analyze, dailyProps }}

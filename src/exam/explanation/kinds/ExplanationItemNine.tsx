@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { QuestionPicture } from "../../questions/QuestionPicture";
-import { ExplanationSigleQuestion } from "../block/ExplanationSigleQuestion";
+import { ExplanationSingleQuestion } from "../block/ExplanationSingleQuestion";
 import { ScriptBox } from "../block/ScriptBox";
 import type { ExplanationProps } from "./kinds";
 
@@ -13,7 +13,7 @@ export const ExplanationItemNine = ({ question }: ExplanationProps<"9" | "10">) 
       script={question.analyze?.article}
       translation={question.analyze?.chinese_translation_article}
     />
-    <ExplanationSigleQuestion
+    <ExplanationSingleQuestion
       question={question}
       analyze={question.analyze}
       optionType="number"

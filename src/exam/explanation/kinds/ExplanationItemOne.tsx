@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { QuestionPicture } from "../../questions/QuestionPicture";
-import { ExplanationSigleQuestion } from "../block/ExplanationSigleQuestion";
+import { ExplanationSingleQuestion } from "../block/ExplanationSingleQuestion";
 import { Replay } from "../block/Replay";
 import type { ExplanationProps } from "./kinds";
 
@@ -9,7 +9,7 @@ export const ExplanationItemOne = ({ question }: ExplanationProps<"1" | "8">) =>
   <View style={styles.page}>
     {question.type === "1" && <QuestionPicture uri={question.image_url} />}
     <Replay address={question.audio_url} size="small" />
-    <ExplanationSigleQuestion question={question} analyze={question.analyze} />
+    <ExplanationSingleQuestion question={question} analyze={question.analyze} />
   </View>
 );
 

@@ -3,7 +3,7 @@ import { ExamText } from "../../ExamText";
 import { QuestionPicture } from "../../questions/QuestionPicture";
 import { themeConfig } from "../../themeConfig";
 import { ExplanationOptions } from "../block/ExplanationOption";
-import { ExplanationSigleQuestion } from "../block/ExplanationSigleQuestion";
+import { ExplanationSingleQuestion } from "../block/ExplanationSingleQuestion";
 import { ExplanationTitle } from "../block/ExplanationTitle";
 import { ScriptBox } from "../block/ScriptBox";
 import { useExplained } from "../block/useExplained";
@@ -39,7 +39,7 @@ export function ExplanationItemTwelve({
         ) : null}
         <ExplanationOptions type="number" {...{ options, verdict, languageCode }} />
       </View>
-      <ExplanationSigleQuestion
+      <ExplanationSingleQuestion
         hidesQuestion
         isArticle={question.type !== "12"}
         optionType="number"

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { ExplanationSigleQuestion } from "../block/ExplanationSigleQuestion";
+import { ExplanationSingleQuestion } from "../block/ExplanationSingleQuestion";
 import { Replay } from "../block/Replay";
 import type { ExplanationProps } from "./kinds";
 
@@ -7,7 +7,7 @@ import type { ExplanationProps } from "./kinds";
 export const ExplanationItemTwo = ({ question }: ExplanationProps<"2" | "13">) => (
   <View>
     <Replay address={question.audio_url} size="large" />
-    <ExplanationSigleQuestion
+    <ExplanationSingleQuestion
       question={question}
       analyze={question.analyze}
       optionType={question.type === "13" ? "number" : undefined}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useAppDispatch } from "@/kit/store";
 import type { ExamQuestion } from "@/data/client/examQuestions";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { useBackWhile } from "@/widgets/hooks/useBackWhile";
 import { Icon } from "@/widgets/Icon";
 import { Press } from "@/widgets/Press";
@@ -73,7 +73,7 @@ export function ClozeAnswerSheet({ question: { content, part } }: Props) {
 
 const styles = StyleSheet.create({
   sheet: {
-    width: DeviceDimesions.ScreenWidth * 0.85,
+    width: DeviceDimensions.ScreenWidth * 0.85,
     paddingHorizontal: 20,
     borderWidth: 1,
     borderColor: constant.LAYER_FOUR_GRAY,

@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { startDrag } from "@/platform/drag";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 
 type Props = {
   /** What it is dragged by. */
@@ -50,7 +50,7 @@ function within(value: number, least: number, most: number) {
   return Math.min(Math.max(value, least), most);
 }
 
-const { ScreenWidth, ScreenHeight } = DeviceDimesions;
+const { ScreenWidth, ScreenHeight } = DeviceDimensions;
 const top = Math.min(200, ScreenHeight * 0.26);
 /** How high the content may be, for the buttons at the screen's foot to stay in reach. */
 export const floatingRoom = ScreenHeight - top - 90;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { BlockTitle } from "../BlockTitle";
 import { TextWithCheckbox } from "../TextWithCheckbox";
 import { areAllChosen, sectionsOf, togglePart, toggleSections } from "./choice";
@@ -56,7 +56,7 @@ export function SelectExamPart({ type, chosen, onChoose }: Props) {
 }
 
 /** As many as have room for the longest name. */
-const columns = DeviceDimesions.ScreenWidth < 372 ? 2 : 3;
+const columns = DeviceDimensions.ScreenWidth < 372 ? 2 : 3;
 
 const styles = StyleSheet.create({
   section: { paddingVertical: 8, borderTopWidth: 1, borderColor: "white" },

@@ -1,13 +1,13 @@
 import type { ReactNode } from "react";
 import Animated, { cubicBezier, useReducedMotion } from "react-native-reanimated";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 
 type Props = {
   from: "left" | "right" | "nowhere";
   children: ReactNode;
 };
 
-const { ScreenWidth } = DeviceDimesions;
+const { ScreenWidth } = DeviceDimensions;
 
 const slideFrom = (x: number) => ({
   animationName: {

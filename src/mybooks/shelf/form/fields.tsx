@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import type { StyleProp, TextInputProps, TextStyle } from "react-native";
 import { RecordingSpeaker } from "../RecordingSpeaker";
 import { FormRow, TextRow } from "./FormRow";
-import { RecoderBtn } from "./RecoderBtn";
+import { RecorderBtn } from "./RecorderBtn";
 
 type TextFieldProps = {
   label: string;
@@ -60,7 +60,7 @@ export const RecordField = ({
 }: RecordFieldProps) => (
   <FormRow label={label}>
     <View style={styles.record}>
-      <RecoderBtn isRecording={isRecording} onPress={onRecorderBtnPress} />
+      <RecorderBtn isRecording={isRecording} onPress={onRecorderBtnPress} />
       <View style={styles.speaker}>
         {record && !isRecording && <RecordingSpeaker voice={record} name={label} />}
       </View>

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import gray from "@/assets/screen/AudioPlayer/kiv_icon_mp3_gray.png";
 import green from "@/assets/screen/AudioPlayer/kiv_icon_mp3_green.png";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
@@ -36,7 +36,7 @@ export function AudioTrackPicker() {
   );
 }
 
-const columns = Math.floor((DeviceDimesions.ScreenWidth * 0.9) / 80);
+const columns = Math.floor((DeviceDimensions.ScreenWidth * 0.9) / 80);
 
 const styles = StyleSheet.create({
   grid: {

@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 
 type Props = {
   imageSource: number;
@@ -11,7 +11,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const width = DeviceDimesions.ScreenWidth * 0.9;
+const width = DeviceDimensions.ScreenWidth * 0.9;
 const height = (width * 660) / 1008;
 
 /** A picture as wide as the page that is one soft button. */

@@ -1,4 +1,4 @@
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { pageDimensionsOf } from "@/widgets/theme";
 
 /** How a product is drawn. */
@@ -37,7 +37,7 @@ export const itemHeightForWidth = (width: number, type: DisplayType): number =>
 /** A cell in a row that scrolls sideways. */
 export function getDimension(
   type: Exclude<DisplayType, "video">,
-  screenWidth = DeviceDimesions.ScreenWidth,
+  screenWidth = DeviceDimensions.ScreenWidth,
 ) {
   const { contentWidth, multiplier } = pageDimensionsOf({
     ScreenWidth: screenWidth,
@@ -61,7 +61,7 @@ export function getDimension(
 export function itemWidth(
   columns: number,
   type: DisplayType,
-  screenWidth = DeviceDimesions.ScreenWidth,
+  screenWidth = DeviceDimensions.ScreenWidth,
 ): number {
   const { contentWidth, multiplier } = pageDimensionsOf({
     ScreenWidth: screenWidth,

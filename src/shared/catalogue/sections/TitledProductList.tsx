@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { TopicContent } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { isArrayWithValue } from "@/widgets/isArrayWithValue";
 import type { ProductCellProps } from "../products/cellProps";
 import HorizontalProductList from "../products/HorizontalProductList";
@@ -152,5 +152,5 @@ const styles = StyleSheet.create({
     marginHorizontal: "5%",
     marginBottom: 5,
   },
-  video: { width: DeviceDimesions.ScreenWidth * 0.9, marginHorizontal: "5%" },
+  video: { width: DeviceDimensions.ScreenWidth * 0.9, marginHorizontal: "5%" },
 });

@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, Platform, StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Sheet } from "@/widgets/modals/Sheet";
 import {
   ChoiceButtons,
@@ -131,7 +131,7 @@ function Choice({ title, options, checked, closeModal, fields, onType }: ChoiceP
 
 const styles = StyleSheet.create({
   sheet: {
-    height: DeviceDimesions.ScreenHeight * 0.6,
+    height: DeviceDimensions.ScreenHeight * 0.6,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
     backgroundColor: constant.WHITE,

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAppDispatch } from "@/kit/store";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Press } from "@/widgets/Press";
 import { Sheet } from "@/widgets/modals/Sheet";
 import { ScrollView } from "@/widgets/scrolling";
@@ -72,7 +72,7 @@ export function WordSheet({
 
 const styles = StyleSheet.create({
   sheet: {
-    height: DeviceDimesions.ScreenHeight * 0.8,
+    height: DeviceDimensions.ScreenHeight * 0.8,
     borderRadius: 8,
     backgroundColor: "#F5F6F6",
   },

@@ -22,8 +22,8 @@ export function ExamIcon({ toggleModal }: { toggleModal: () => void }) {
 const styles = StyleSheet.create({
   button: {
     position: "absolute",
-    right: constant.FLOAT_BUTTON_SAPCE,
-    bottom: constant.FLOAT_BUTTON_SAPCE,
+    right: constant.FLOAT_BUTTON_SPACE,
+    bottom: constant.FLOAT_BUTTON_SPACE,
     width: 65,
     height: 65,
     alignItems: "center",

@@ -1,7 +1,7 @@
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { ExamSheet } from "@/shared/exam/ExamSheet";
+import { ExamSheet } from "@/shared/quiz/ExamSheet";
 import { actions as exam, routeKinds } from "../state";
 
 type Props = {

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Text } from "@/widgets/Text";
 
 type Props = {
@@ -19,7 +19,7 @@ export function LetterSlots({ letters, isShown, color, lang }: Props) {
   });
   const words = letters.map((letter) => (letter.trim() ? "_" : " ")).join("");
   const longest = Math.max(...words.split(" ").map((word) => word.length));
-  const fontSize = Math.min(32, (DeviceDimesions.ScreenWidth * 0.95) / longest);
+  const fontSize = Math.min(32, (DeviceDimensions.ScreenWidth * 0.95) / longest);
 
   return (
     <Text

@@ -1,6 +1,6 @@
 import { Image } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { useQuestionSound } from "@/shared/exam/useQuestionSound";
+import { useQuestionSound } from "@/shared/quiz/useQuestionSound";
 import { controlLabels } from "@/shared/voice/controlLabels";
 import { Press } from "@/widgets/Press";
 import type { WordExamQuestion } from "../state";

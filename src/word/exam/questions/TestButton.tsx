@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import Animated, { cubicBezier } from "react-native-reanimated";
 import { _filterJpWord } from "@/data/textTools";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { fittingSize } from "@/widgets/fittingSize";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { Text } from "@/widgets/Text";
@@ -24,7 +24,7 @@ const fadeIn = {
   animationDuration: 400,
   animationTimingFunction: cubicBezier(0.33, 1, 0.68, 1),
 };
-const room = { width: DeviceDimesions.ScreenWidth * 0.76 - 32, height: 52 };
+const room = { width: DeviceDimensions.ScreenWidth * 0.76 - 32, height: 52 };
 
 export function TestButton({
   text,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { replaceWith } from "@/kit/navigation";
 import { useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { ExamClosing } from "@/shared/exam/ExamClosing";
+import { ExamClosing } from "@/shared/quiz/ExamClosing";
 import type { QuestionKind } from "@/data/words/chooseExam";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";

@@ -13,7 +13,7 @@ import type { SkillScore } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { FlatConfirmBtn } from "@/shared/list/panels/FlatConfirmBtn";
 import { PlatformModal } from "@/shared/list/panels/PlatformModal";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { useMounted } from "@/widgets/hooks/useMounted";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { Press } from "@/widgets/Press";
@@ -97,7 +97,7 @@ function Analysis({ show, word, languageCode, chartData, closeModal }: Props) {
   );
 }
 
-const { ScreenWidth, ScreenHeight } = DeviceDimesions;
+const { ScreenWidth, ScreenHeight } = DeviceDimensions;
 /** Small phones get a smaller one, so that the panel stays on the screen. */
 const chartWidth = Math.min(340, ScreenWidth * 0.95, ScreenHeight - 290);
 

@@ -1,4 +1,4 @@
-import { sizesOf } from "./Define";
+import { sizesOf } from "./DeviceDimensions";
 
 test.each([
   ["android", 392.7, 851.3, 393, 851],

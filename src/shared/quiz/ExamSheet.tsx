@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 import picture from "@/assets/screen/WordLock/word_icon_test_xl.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Bottom } from "@/widgets/buttons/Bottom";
-import DeviceDimesions from "@/widgets/DeviceDimesions";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Sheet } from "@/widgets/modals/Sheet";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
@@ -66,7 +66,7 @@ export function ExamSheet({ isOpen, onClose, title, kinds, startLabel, start }: 
   );
 }
 
-const rowHeight = DeviceDimesions.ScreenHeight * 0.08;
+const rowHeight = DeviceDimensions.ScreenHeight * 0.08;
 
 const styles = StyleSheet.create({
   sheet: { maxHeight: "95%", borderRadius: 25, backgroundColor: constant.WHITE },

@@ -9,7 +9,7 @@ type Props = {
 };
 
 /** Tells how far a load has come, in the middle of its parent. */
-export function LoadingProgres({ progress }: Props) {
+export function LoadingProgress({ progress }: Props) {
   const percent = Math.round(progress * 100);
 
   return (

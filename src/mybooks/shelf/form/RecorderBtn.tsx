@@ -22,7 +22,7 @@ type Props = {
 };
 
 /** Begins and ends a take. Its face follows the recorder, whatever has ended the take. */
-export function RecoderBtn({ isRecording, onPress }: Props) {
+export function RecorderBtn({ isRecording, onPress }: Props) {
   const swap = useSharedValue(0);
 
   useEffect(() => {

@@ -33,7 +33,7 @@ type Props = {
 };
 
 /** A question with its options marked, its translation, why it is so, and the learner's note. */
-export function ExplanationSigleQuestion({
+export function ExplanationSingleQuestion({
   question,
   analyze = {},
   options = analyze.pronunciation_source?.options,

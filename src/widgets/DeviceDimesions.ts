@@ -1,2 +1,0 @@
-/** The window in points, as it was when the app loaded. */
-export { default } from "@/data/Define";
