@@ -1,9 +1,5 @@
 import type { AlbumVersion } from "@/data/albums/albums";
 import type { BookPage } from "@/data/albums/bookCode";
-import type { MySentenceCardRow } from "@/mybooks/sentenceCards/MySentenceCard";
-import type { MySentenceRow } from "@/mybooks/sentences/MySentence";
-import type { MyWordBookRow } from "@/mybooks/wordBooks/MyWordBook";
-import type { MyWordRow } from "@/mybooks/words/MyWord";
 import type { WordBookRow } from "@/data/Book";
 import type { Product } from "@/data/catalogue";
 import type {
@@ -15,6 +11,8 @@ import type {
 import type { HelpQuestion } from "@/data/client/support";
 import type { Explanation } from "@/data/client/examQuestions";
 import type { ExamSettings } from "@/data/exams/attempt";
+import type { MySentenceCardRow, MySentenceRow } from "@/data/ownBooks/mySentences";
+import type { MyWordBookRow, MyWordRow } from "@/data/ownBooks/myWords";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 
 /** A screen inside a tab area: `screen` names the next route down, with that route's params. */

@@ -1,5 +1,5 @@
+import { MySentenceCard } from "@/data/ownBooks/mySentences";
 import { shelfSlice } from "../shelf/shelfSlice";
-import { MySentenceCard } from "./MySentenceCard";
 
 const cards = shelfSlice("mySentenceCard", MySentenceCard);
 

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 import pencil from "@/assets/screen/MyWord/word_icon_edit.png";
+import type { MySentenceRow } from "@/data/ownBooks/mySentences";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import type { OpenRow } from "@/shared/list/row/openRow";
 import { Press } from "@/widgets/Press";
@@ -7,7 +8,6 @@ import { Text } from "@/widgets/Text";
 import { Colors } from "@/widgets/theme";
 import { DeletableRow } from "../shelf/list/DeletableRow";
 import { RecordingSpeaker } from "../shelf/RecordingSpeaker";
-import type { MySentenceRow } from "./MySentence";
 
 type Props = {
   data: MySentenceRow;

@@ -1,3 +1,4 @@
+import { MySentenceCard } from "@/data/ownBooks/mySentences";
 import { findRecording } from "@/data/recordings";
 import ShareDataService from "@/data/ShareDataService";
 import { setUID } from "@/data/storageHelper";
@@ -5,7 +6,6 @@ import { openGuestContext } from "@/data/userContext";
 import { held } from "../../../test/fakeFiles";
 import { sliceStore } from "../../../test/sliceStore";
 import { waitFor } from "../../../test/waitFor";
-import { MySentenceCard } from "../sentenceCards/MySentenceCard";
 import { actions, reducer, saga } from "./state";
 
 jest.mock("@/data/contentDatabase");

@@ -1,23 +1,16 @@
+import { MySentence } from "@/data/ownBooks/mySentences";
 import { byAge, openBookSlice } from "../shelf/openBookSlice";
-import { MySentence, MySentenceCardService } from "./MySentence";
 
-const sentences = openBookSlice(
-  "mySentence",
-  {
-    all: MySentenceCardService.GetCardSentences,
-    add: MySentenceCardService.NewSentence,
-    update: MySentenceCardService.UpdateSentence,
-    delete: MySentenceCardService.DeleteSentence,
-    setViewed: MySentence.setViewed,
-  },
-  { orders: [byAge], recordingPrefix: (isNew) => (isNew ? "_" : "mySentence_") },
-);
+const sentences = openBookSlice("mySentence", MySentence, {
+  orders: [byAge],
+  recordingPrefix: (isNew) => (isNew ? "_" : "mySentence_"),
+});
 
 export const { actionTypes, reducer, saga } = sentences;
 export const actions = {
   setViewed: sentences.actions.setViewed,
   updateState: sentences.actions.updateState,
-  fetchMySentences: sentences.actions.fetchItems,
+  fetchMySentences: sentences.actions.open,
   saveSentence: sentences.actions.saveItem,
   deleteSentence: sentences.actions.deleteItem,
 };

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import bookIcon from "@/assets/screen/MyWord/word_icon_card.png";
 import newIcon from "@/assets/screen/MyWord/word_icon_card_2.png";
+import type { OwnBook } from "@/data/ownBooks/tables";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { goBack } from "@/kit/navigation";
 import type { Source } from "@/kit/place";
@@ -15,7 +16,6 @@ import { ProgressRing } from "@/widgets/loaders/ProgressRing";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, colors, constant, space, type } from "@/widgets/theme";
-import type { OwnBook } from "./tables";
 import { useDeleteQuestion } from "./useDeleteQuestion";
 
 type Props<Book> = {

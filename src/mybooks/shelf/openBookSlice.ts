@@ -4,12 +4,12 @@ import type { Place } from "@/kit/place";
 import { mergeReducer, safely } from "@/kit/slice";
 import { tellNotStored } from "@/kit/failure";
 import type { RootState } from "@/kit/store";
+import type { ItemTable, OwnItem } from "@/data/ownBooks/tables";
 import type { SqlHandle } from "@/platform/database";
 import { _saveRecordFile } from "@/data/recordings";
 import { shuffle } from "@/data/textTools";
 import { tellForm } from "./saving";
 import type { Done } from "./saving";
-import type { ItemTable, OwnItem } from "./tables";
 
 /** Items in the order that the learner has chosen. `sort` is the order's place among all of them. */
 export type OpenBook<Item> = { items: Item[]; sort: number };
@@ -50,8 +50,8 @@ export function openBookSlice<Item extends OwnItem>(
   });
 
   const actions = {
-    /** Opens a book: it begins in the first order. */
-    fetchItems: (bookID: number) => ({
+    /** A book begins in the first order. */
+    open: (bookID: number) => ({
       type: actionTypes.FETCH_ITEMS,
       payload: { bookID },
     }),
@@ -94,7 +94,7 @@ export function openBookSlice<Item extends OwnItem>(
     yield* put(actions.updateState({ ...held, data }));
   }
 
-  function* fetchItems({ payload: { bookID } }: ReturnType<typeof actions.fetchItems>) {
+  function* openBook({ payload: { bookID } }: ReturnType<typeof actions.open>) {
     const place = { read, write: actions.updateState };
     yield* call(fill<OpenBook<Item>>, place, String(bookID), async () => ({
       items: inOrder(await table.all(bookID), 0),
@@ -155,7 +155,7 @@ export function openBookSlice<Item extends OwnItem>(
     actions,
     reducer: mergeReducer<Place<OpenBook<Item>>>(emptyPlace, actionTypes),
     saga: function* () {
-      yield* takeLatest(actionTypes.FETCH_ITEMS, safely(fetchItems));
+      yield* takeLatest(actionTypes.FETCH_ITEMS, safely(openBook));
       yield* takeEvery(actionTypes.SORT_BY, safely(sortBy));
       yield* takeEvery(actionTypes.SAVE_ITEM, safely(saveItem, tellForm));
       yield* takeEvery(actionTypes.DELETE_ITEM, safely(deleteItem, tellNotStored));

@@ -5,9 +5,9 @@ import type { Place, Source } from "@/kit/place";
 import { mergeReducer, safely } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
 import type { RootState } from "@/kit/store";
+import type { BookTable, OwnBook } from "@/data/ownBooks/tables";
 import { tellForm } from "./saving";
 import type { Done } from "./saving";
-import type { BookTable, OwnBook } from "./tables";
 
 /** The slice of all books, or cards, that the learner has made. `name` is its key in the store. */
 export function shelfSlice<Book extends OwnBook, NewBook>(

@@ -1,5 +1,5 @@
+import { MyWordBook } from "@/data/ownBooks/myWords";
 import { shelfSlice } from "../shelf/shelfSlice";
-import { MyWordBook } from "./MyWordBook";
 
 const books = shelfSlice("myWordBook", MyWordBook);
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import speaker from "@/assets/screen/Word/word_icon_speaker.png";
 import { languageNames, languageTagOf } from "@/data/languageCodes";
+import type { MyWordRow } from "@/data/ownBooks/myWords";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { attempt } from "@/kit/failure";
 import { controlLabels } from "@/shared/voice/controlLabels";
@@ -11,7 +12,6 @@ import { NeumorphismImageButton } from "@/widgets/buttons/NeumorphismImageButton
 import { Text } from "@/widgets/Text";
 import { Colors, constant, type } from "@/widgets/theme";
 import { useRecording } from "../shelf/useRecording";
-import type { MyWordRow } from "./MyWord";
 
 type Props = { word: MyWordRow; language: string };
 

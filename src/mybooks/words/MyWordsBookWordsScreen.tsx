@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { languageTagOf } from "@/data/languageCodes";
+import type { MyWordRow } from "@/data/ownBooks/myWords";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { heldOf } from "@/kit/place";
 import { goBack, goTo } from "@/kit/navigation";
@@ -16,7 +17,6 @@ import { constant } from "@/widgets/theme";
 import { ItemList } from "../shelf/list/ItemList";
 import { useDeleteQuestion } from "../shelf/useDeleteQuestion";
 import { displayModes, displayOptions, sortOptions } from "./listOptions";
-import type { MyWordRow } from "./MyWord";
 import { MyWordCard } from "./MyWordCard";
 import { actions } from "./state";
 

@@ -1,6 +1,6 @@
 import { languageNames } from "@/data/languageCodes";
+import type { MyWordRow } from "@/data/ownBooks/myWords";
 import type { TextKey } from "@/i18n/texts/types";
-import type { MyWordRow } from "./MyWord";
 
 /** `value` is what a word stores. */
 export type WordOption = { id: number; title: string; value: string };

@@ -1,11 +1,10 @@
+import { MyWord, MyWordBook } from "@/data/ownBooks/myWords";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext } from "@/data/userContext";
 import { showAlert } from "@/platform/alert";
 import { sliceStore } from "../../../test/sliceStore";
 import { waitFor } from "../../../test/waitFor";
-import { MyWordBook } from "../wordBooks/MyWordBook";
 import * as wordBooks from "../wordBooks/state";
-import { MyWord, MyWorkBookService } from "./MyWord";
 import { actions, reducer, saga } from "./state";
 
 jest.mock("@/data/contentDatabase");
@@ -106,7 +105,7 @@ test("viewing a word writes only its mark", async () => {
 });
 
 test("a book that can't be deleted is back with its words", async () => {
-  await MyWorkBookService.NewWord(1, aWord("bird"));
+  await MyWord.add(1, aWord("bird"));
   const { store, slice } = sliceStore("myWordBook", wordBooks);
   const { dispatch } = store;
   const used = () => slice().data?.map((book) => book.used);

@@ -1,6 +1,7 @@
 import type { ReactElement } from "react";
 import { StyleSheet } from "react-native";
 import type { Place } from "@/kit/place";
+import type { OwnItem } from "@/data/ownBooks/tables";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { layoutScale } from "@/shared/list/layoutScale";
 import { Icon } from "@/widgets/Icon";
@@ -10,7 +11,6 @@ import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { colors, constant, type } from "@/widgets/theme";
 import type { OpenBook } from "../openBookSlice";
-import type { OwnItem } from "../tables";
 import { SlideIn } from "./SlideIn";
 
 type Props<Item> = {

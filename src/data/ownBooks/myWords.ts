@@ -1,6 +1,11 @@
-import { itemTable } from "../shelf/tables";
-import type { OwnItem } from "../shelf/tables";
-import { wordTables } from "../wordBooks/MyWordBook";
+import { bookTable, itemTable } from "./tables";
+import type { OwnBook, OwnItem } from "./tables";
+
+/** `language` is the study language's Chinese name. */
+type NewWordBook = { title: string; language: string };
+
+/** A self-made word book. */
+export type MyWordBookRow = OwnBook & NewWordBook;
 
 /** A word of a self-made book. */
 export type MyWordRow = OwnItem & {
@@ -19,7 +24,14 @@ export type MyWordRow = OwnItem & {
   accent: string | null;
 };
 
-const table = itemTable<MyWordRow>(wordTables, [
+const tables = { books: "my_words_books", items: "my_words", owner: "book_id" };
+
+export const MyWordBook = bookTable<MyWordBookRow, NewWordBook>(tables, [
+  "title",
+  "language",
+]);
+
+export const MyWord = itemTable<MyWordRow>(tables, [
   "enTitle",
   "chTitle",
   "type",
@@ -31,13 +43,3 @@ const table = itemTable<MyWordRow>(wordTables, [
   "memo",
   "accent",
 ]);
-
-export const MyWord = { all: table.all, setViewed: table.setViewed };
-
-/** Reads and writes the words of one book. */
-export const MyWorkBookService = {
-  GetBookWords: table.all,
-  NewWord: table.add,
-  UpdateWord: table.update,
-  DeleteWord: table.delete,
-};

@@ -1,6 +1,6 @@
 import type { SqlHandle, SqlValue } from "@/platform/database";
-import { rowsOf, userdb } from "@/data/queries";
-import { removeRecordings } from "@/data/recordings";
+import { rowsOf, userdb } from "../queries";
+import { removeRecordings } from "../recordings";
 
 /** What learners make for themselves: books of words, cards of sentences. */
 export type OwnBook = {
