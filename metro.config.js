@@ -6,6 +6,14 @@ config.resolver.assetExts.push("wasm", "db");
 
 config.transformerPath = require.resolve("./scripts/sharpPictures.cjs");
 
+// The browser draws pictures in its own, lighter way.
+const usualImage = require.resolve("react-native-web/dist/exports/Image");
+const ownImage = path.join(__dirname, "src/platform/picture/Image.web.tsx");
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = context.resolveRequest(context, name, platform);
+  return found.filePath === usualImage ? { ...found, filePath: ownImage } : found;
+};
+
 // Built and stored files change while the app is being developed; they are no part of it.
 const escaped = (text) => text.replace(/[\\^$.*+?()[\]{}|]/g, "\\$&");
 const own = (folder) =>

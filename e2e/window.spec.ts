@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { start } from "./support";
+import { openWordList, start, startAsMember } from "./support";
 
 /** From left to right, what the tab bar takes of the window. */
 async function tabBar(page: Page) {
@@ -43,6 +43,27 @@ test("no focus can scroll a screen to what it cuts off", async ({ page }) => {
     }),
   );
   expect(moved).toHaveLength(0);
+});
+
+test("rows that come into view have their pictures in full size", async ({ page }) => {
+  await startAsMember(page);
+  await openWordList(page, "WBULK5000");
+  const widths = await page.evaluate(() => {
+    const hearts = () => [
+      ...document.querySelectorAll<HTMLElement>("[aria-label^=我的最愛] > *"),
+    ];
+    const old = new Set(hearts());
+    return new Promise<number[]>((drawn) => {
+      new MutationObserver((_changes, observer) => {
+        const added = hearts().filter((heart) => !old.has(heart));
+        if (added.length === 0) return;
+        observer.disconnect();
+        drawn(added.map((heart) => heart.offsetWidth));
+      }).observe(document, { childList: true, subtree: true });
+      [...old].at(-1)?.scrollIntoView();
+    });
+  });
+  expect(Math.min(...widths)).toBeGreaterThan(0);
 });
 
 test.describe("on a fine screen", () => {
