@@ -3,7 +3,6 @@ import { actions as homepage } from "@/home/page/state";
 import { actionTypes as user } from "@/kit/slices/user";
 import { log } from "@/platform/log";
 import { actions as favorite } from "@/shared/hearts/state";
-import { actions as wordBook } from "@/shared/wordBooks/state";
 
 type Saga = () => Generator;
 /** The workers of each slice, by its key. */
@@ -26,8 +25,6 @@ function* firstLoads() {
   // The home page waits for these two.
   yield* put(homepage.fetchFacts());
   yield* put(homepage.fetchDailyWords());
-  yield* put(wordBook.fetchAllLanguage());
-  yield* put(wordBook.fetchMyCloudBooks());
   yield* put(favorite.fetchFavorites());
   yield* put(favorite.fetchItemsFavorites());
 }

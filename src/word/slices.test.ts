@@ -127,7 +127,7 @@ test("installed books stand in groups, the smaller languages together and last",
   const groups = () =>
     store
       .getState()
-      .wordBook.wordBookMyCloud.map(({ title, content }) => [
+      .wordBook.wordBookMyCloud.data?.map(({ title, content }) => [
         title,
         content.map((book) => book.code),
       ]);

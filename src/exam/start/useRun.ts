@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from "react";
-import { useAppDispatch } from "@/kit/store";
+import { useState } from "react";
 import type { ExamBookRounds } from "@/data/client/exams";
+import { useForgetting } from "@/shared/area/useForgetting";
 import { actions as examBook } from "../books/state";
 import type { ExamMode } from "./examSettings";
 import type { PartChoice } from "./parts/choice";
@@ -9,7 +9,6 @@ export type Run = ReturnType<typeof useRun>;
 
 /** How the learner wants to take the exam. It lasts as long as the page. */
 export function useRun(book: ExamBookRounds | null) {
-  const dispatch = useAppDispatch();
   const [mode, setMode] = useState<ExamMode>("practice");
   const [parts, setParts] = useState<{ kind: string | null; chosen: PartChoice }>({
     kind: null,
@@ -19,10 +18,7 @@ export function useRun(book: ExamBookRounds | null) {
   const kind = book ? book.exam_category : parts.kind;
   if (parts.kind !== kind) setParts({ kind, chosen: [] });
 
-  const forgetRound = useEffectEvent(() => {
-    dispatch(examBook.updateState({ selectedRound: "" }));
-  });
-  useEffect(() => () => forgetRound(), []);
+  useForgetting(() => examBook.updateState({ selectedRound: "" }));
 
   return {
     mode,

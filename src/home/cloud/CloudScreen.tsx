@@ -2,8 +2,9 @@ import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { goBack, goTo } from "@/kit/navigation";
 import type { AreaRoutes } from "@/kit/routes";
-import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useAppDispatch } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
+import { usePlace } from "@/kit/usePlace";
 import type { Product } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
@@ -18,7 +19,8 @@ import { CategoryProductSectionList } from "@/shared/catalogue/shelves/ProductSe
 import { useMyCloud } from "@/shared/myCloud/useMyCloud";
 import { useKivCloud } from "@/shared/media/useKivCloud";
 import { useMediaRemoval } from "@/shared/media/useMediaRemoval";
-import { actions as wordBook } from "@/shared/wordBooks/state";
+import { actions as wordBook, installedBooks } from "@/shared/wordBooks/state";
+import type { WordBookGroup } from "@/shared/wordBooks/state";
 import { Header } from "@/widgets/headers/Header";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
 import { LoadFailed } from "@/widgets/LoadFailed";
@@ -26,12 +28,14 @@ import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { Colors } from "@/widgets/theme";
 import { getSectionList } from "./library";
 
+const none: WordBookGroup[] = [];
+
 /** What the learner has to study with, in all areas. */
 export function CloudScreen() {
   const { goback } = useParams<"CloudScreen">() ?? {};
   const { translations } = useTranslate();
   const [selection, setSelection] = useOpenedFilter();
-  const wordBooks = useAppSelector((state) => state.wordBook.wordBookMyCloud);
+  const wordBooks = usePlace(installedBooks, {}).data ?? none;
   const { data: owned, status, load } = useMyCloud();
   const { audio, video } = useKivCloud();
   const library = useMemo(

@@ -1,14 +1,16 @@
 import { StyleSheet, View } from "react-native";
 import { goBack, goTo } from "@/kit/navigation";
-import { useAppSelector } from "@/kit/store";
+import { usePlace } from "@/kit/usePlace";
 import { mediaProduct } from "@/data/albums/media";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useProductPress } from "@/shared/catalogue/press/useProductPress";
 import { CloudPanel } from "@/shared/media/CloudPanel";
 import { MediaFailed } from "@/shared/media/MediaFailed";
 import { useKivCloud } from "@/shared/media/useKivCloud";
+import { installedBooks } from "@/shared/wordBooks/state";
 import { Header } from "@/widgets/headers/Header";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
+import { LoadState } from "@/widgets/LoadState";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, type } from "@/widgets/theme";
@@ -17,7 +19,7 @@ import { wordProducts } from "./library";
 /** What the learner keeps on the phone, with the ways to the whole lists. */
 export function MyCloudScreen() {
   const { translations } = useTranslate();
-  const wordBooks = useAppSelector((state) => state.wordBook.wordBookMyCloud);
+  const wordBooks = usePlace(installedBooks, {});
   const { audio, video, status } = useKivCloud();
   const { onWordBookCardPress } = useProductPress();
   const { checkLoginStatus } = useCheckLoginStatus();
@@ -34,13 +36,20 @@ export function MyCloudScreen() {
         <Text accessibilityRole="header" style={styles.area}>
           {translations["Homepage.MyCloudScreen.WordZone"]}
         </Text>
-        <CloudPanel
-          title={translations["Homepage.MyCloudScreen.MyWordBook"]}
-          data={wordProducts(wordBooks)}
-          nullOnlyText={translations["Homepage.MyCloudScreen.NullWordBook"]}
-          onPress={onWordBookCardPress}
-          onShowAll={() => goTo("Word", { currentPage: "myCloud" })}
+        <LoadState
+          of={wordBooks}
+          text={translations["Alert.Content.CannotConnectDatabase"]}
+          loadingStyle={styles.loading}
         />
+        {wordBooks.data && (
+          <CloudPanel
+            title={translations["Homepage.MyCloudScreen.MyWordBook"]}
+            data={wordProducts(wordBooks.data)}
+            nullOnlyText={translations["Homepage.MyCloudScreen.NullWordBook"]}
+            onPress={onWordBookCardPress}
+            onShowAll={() => goTo("Word", { currentPage: "myCloud" })}
+          />
+        )}
         <Text accessibilityRole="header" style={styles.area}>
           {translations["Homepage.MyCloudScreen.KIV"]}
         </Text>
@@ -71,6 +80,7 @@ export function MyCloudScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   content: { paddingBottom: 25 },
+  loading: { height: 200 },
   area: {
     ...type.fs16B,
     marginTop: 20,

@@ -1,6 +1,7 @@
-import { useAppSelector } from "@/kit/store";
+import { usePlace } from "@/kit/usePlace";
 import { ModalSelect2 } from "@/widgets/picker/Select2";
 import { Colors } from "@/widgets/theme";
+import { bookLanguages } from "../wordBooks/state";
 
 type Props = {
   isOpen: boolean;
@@ -14,7 +15,7 @@ type Props = {
 
 /** Chooses the study language whose books an area's ranking shows. */
 export function LanguagePicker({ isOpen, setIsOpen, title, chosen, onChoose }: Props) {
-  const languages = useAppSelector((state) => state.wordBook.allBookLanguage);
+  const languages = usePlace(bookLanguages, {}).data ?? [];
 
   return (
     <ModalSelect2

@@ -20,9 +20,9 @@ export type WordBookGroup = { title: string; content: WordBookRow[] };
 /** What the word area knows about word books as a whole. */
 export type WordBookState = {
   /** The installed books. */
-  wordBookMyCloud: WordBookGroup[];
+  wordBookMyCloud: Place<WordBookGroup[]>;
   /** Study languages by their Chinese names. */
-  allBookLanguage: string[];
+  allBookLanguage: Place<string[]>;
   /** The language chosen on the top-ranking page; null or "" for none. */
   selectLanguageFilter: string | null;
   myCloudLanguageFilter: string | null;
@@ -32,8 +32,8 @@ export type WordBookState = {
 };
 
 const initialState: WordBookState = {
-  wordBookMyCloud: [],
-  allBookLanguage: [],
+  wordBookMyCloud: emptyPlace,
+  allBookLanguage: emptyPlace,
   selectLanguageFilter: null,
   myCloudLanguageFilter: null,
   response: emptyPlace,
@@ -78,6 +78,15 @@ export const learnRecords = source(
   () => LearningRecord.records("word"),
   { isOwn: true },
 );
+export const installedBooks = source(
+  "wordBookMyCloud",
+  actions.fetchMyCloudBooks,
+  readInstalledBooks,
+  { isOwn: true },
+);
+export const bookLanguages = source("allBookLanguage", actions.fetchAllLanguage, () =>
+  Book.getAllBookLanguages(),
+);
 
 export function* saga() {
   yield* takeLatest(actionTypes.FETCH_DATA, filling(home));
@@ -85,29 +94,24 @@ export function* saga() {
     [actionTypes.FETCH_LEARN_RECORD, learn.RECORDS_CHANGED],
     filling(learnRecords),
   );
-  yield* takeLatest(actionTypes.FETCH_MY_CLOUD_BOOKS, safely(fetchMyCloudBooks));
-  yield* takeLatest(actionTypes.FETCH_ALL_LANGUAGE, safely(fetchAllLanguage));
+  yield* takeLatest(actionTypes.FETCH_MY_CLOUD_BOOKS, filling(installedBooks));
+  yield* takeLatest(actionTypes.FETCH_ALL_LANGUAGE, filling(bookLanguages));
   yield* takeEvery(actionTypes.DELETE_WORD_BOOK, safely(deleteWordBook, tellFailure));
-}
-
-function* fetchAllLanguage() {
-  const allBookLanguage = yield* call(Book.getAllBookLanguages);
-  yield* put(actions.updateState({ allBookLanguage }));
 }
 
 /** These have a group each, also when it is empty. All other languages share the last one. */
 export const ownGroups = [languageNames[1], languageNames[6], languageNames[7]];
 
-function* fetchMyCloudBooks() {
-  const languages = yield* call(Book.getAllBookLanguages);
+async function readInstalledBooks() {
+  const languages = await Book.getAllBookLanguages();
   const groups: WordBookGroup[] = [];
   for (const title of languages.filter((name) => ownGroups.includes(name))) {
-    const content = yield* call(Book.getMyCloudBooks, [title]);
+    const content = await Book.getMyCloudBooks([title]);
     groups.push({ title, content });
   }
-  const others = yield* call(Book.getMyCloudBooks, ownGroups, true);
+  const others = await Book.getMyCloudBooks(ownGroups, true);
   if (others.length) groups.push({ title: otherLanguages, content: others });
-  yield* put(actions.updateState({ wordBookMyCloud: groups }));
+  return groups;
 }
 
 function* deleteWordBook({ payload }: ReturnType<typeof actions.deleteWordBook>) {

@@ -1,8 +1,11 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useAppSelector } from "@/kit/store";
+import { usePlace } from "@/kit/usePlace";
 import { otherLanguages } from "@/data/languageCodes";
-import { actions as wordBook, ownGroups } from "@/shared/wordBooks/state";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useForgetting } from "@/shared/area/useForgetting";
+import { actions as wordBook, installedBooks, ownGroups } from "@/shared/wordBooks/state";
+import { LoadState } from "@/widgets/LoadState";
 import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { colors, type } from "@/widgets/theme";
@@ -11,20 +14,15 @@ import { WordBookCard } from "./WordBookCard";
 
 /** The word books on this phone, by language. */
 export function MyWordCloudScreen() {
-  const dispatch = useAppDispatch();
-  const groups = useAppSelector((state) => state.wordBook.wordBookMyCloud);
+  const { translations } = useTranslate();
+  const books = usePlace(installedBooks, {});
   const language = useAppSelector((state) => state.wordBook.myCloudLanguageFilter);
 
   // Every visit starts with all languages.
-  useEffect(
-    () => () => {
-      dispatch(wordBook.updateState({ myCloudLanguageFilter: null }));
-    },
-    [dispatch],
-  );
+  useForgetting(() => wordBook.updateState({ myCloudLanguageFilter: null }));
 
   const wanted = language && (ownGroups.includes(language) ? language : otherLanguages);
-  const shown = groups.filter(
+  const shown = books.data?.filter(
     ({ title, content }) => content.length > 0 && (!wanted || title === wanted),
   );
 
@@ -35,6 +33,13 @@ export function MyWordCloudScreen() {
       initialNumToRender={2}
       contentContainerStyle={styles.page}
       ListHeaderComponent={<SelectBar />}
+      ListEmptyComponent={
+        <LoadState
+          of={books}
+          text={translations["Alert.Content.CannotConnectDatabase"]}
+          loadingStyle={styles.loading}
+        />
+      }
       data={shown}
       keyExtractor={({ title }) => title}
       renderItem={({ item: { title, content } }) => (
@@ -51,6 +56,7 @@ export function MyWordCloudScreen() {
 
 const styles = StyleSheet.create({
   page: { paddingTop: 12, paddingBottom: 24 },
+  loading: { height: 200 },
   group: { marginTop: 20 },
   title: { ...type.fs18B, marginHorizontal: "5%", color: colors.text },
   books: { marginTop: 8 },
