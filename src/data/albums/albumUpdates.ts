@@ -1,6 +1,6 @@
 import { Book } from "../Book";
 import { getDownloadTime, setDownloadTime } from "../storageHelper";
-import { albumVersions } from "./albums";
+import { albumVersions, trackFiles } from "./albums";
 import type { Album, AlbumVersion } from "./albums";
 
 const keyOf = ({ serialNumber, version }: Album) => `${serialNumber}-${version}`;
@@ -9,7 +9,10 @@ const keyOf = ({ serialNumber, version }: Album) => `${serialNumber}-${version}`
 export const storeDownloadTime = (album: Album) =>
   setDownloadTime(keyOf(album), String(Date.now()));
 
-/** The book's albums that were downloaded before they were last recorded. */
+/**
+ * The book's albums on this phone that were downloaded before they were last recorded. A deleted one
+ * leaves its time behind.
+ */
 export async function outdatedAlbums(serialNumber: string): Promise<AlbumVersion[]> {
   const book = await Book.book(serialNumber);
   if (!book) return [];
@@ -20,10 +23,11 @@ export async function outdatedAlbums(serialNumber: string): Promise<AlbumVersion
   };
   const outdated: AlbumVersion[] = [];
   for (const version of albumVersions) {
-    const downloaded = await getDownloadTime(keyOf({ serialNumber, version }));
+    const album = { serialNumber, version };
+    const downloaded = await getDownloadTime(keyOf(album));
     // A missing time is no number, and nothing is greater than that.
     const isOld = parseInt(recorded[version] ?? "") > parseInt(downloaded ?? "");
-    if (isOld) outdated.push(version);
+    if (isOld && (await trackFiles(album)).length > 0) outdated.push(version);
   }
   return outdated;
 }
