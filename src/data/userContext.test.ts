@@ -10,6 +10,7 @@ import {
   switchToGuest,
   switchToMember,
 } from "./userContext";
+import { isNewStandIn } from "./userFile";
 import { databaseFolder } from "../../test/databases";
 
 jest.mock("./contentDatabase");
@@ -49,13 +50,10 @@ test("changes of user that come at once run one after another", async () => {
 });
 
 test.each([
-  ["an unreadable file", "43"],
+  ["a file that can't be opened", "43"],
   ["an id that leaves the folder", "../temp_user"],
 ])("%s ends a sign-in, and the learner goes on as before", async (_, id) => {
-  fs.writeFileSync(
-    path.join(databaseFolder, "user_43.db"),
-    "no database at all ".repeat(99),
-  );
+  fs.mkdirSync(path.join(databaseFolder, "user_43.db"), { recursive: true });
   await expect(switchToMember(id, "token")).rejects.toThrow();
   expect(await getUID()).toBe("");
   expect(await favourites()).toEqual(["WEN01"]);
@@ -69,6 +67,31 @@ test.each([
   expect(await favourites()).toEqual(["WEN01"]);
   await switchToMember("42", "token");
   expect(await favourites()).toEqual(["WJA01"]);
+  await switchToGuest();
+});
+
+const half = (content: Buffer) => content.subarray(0, content.length / 2);
+
+test.each([
+  ["holds something else", "50", () => Buffer.from("no database at all ".repeat(99))],
+  ["was cut off", "51", half],
+])("a file that %s stays, and its member goes on in a new one", async (_, id, damage) => {
+  const file = path.join(databaseFolder, `user_${id}.db`);
+  await switchToMember(id, "token");
+  await like("WEN01");
+  await switchToGuest();
+  const damaged = damage(fs.readFileSync(file));
+  fs.writeFileSync(file, damaged);
+
+  await switchToMember(id, "token");
+  expect(await favourites()).toEqual([]);
+  expect([await isNewStandIn(), await isNewStandIn()]).toEqual([true, false]);
+  await like("WJA01");
+
+  await openMemberContext(true);
+  expect(await favourites()).toEqual(["WJA01"]);
+  expect(await isNewStandIn()).toBe(false);
+  expect(fs.readFileSync(file)).toEqual(damaged);
   await switchToGuest();
 });
 

@@ -9,17 +9,10 @@ import ShareDataService from "./ShareDataService";
 import { sqliteTool } from "./sqliteTool";
 import { getUID, setDBStatus, setToken, setUID } from "./storageHelper";
 import { refreshSupportTickets } from "./supportTickets";
-import { createUserTables, patchDBData } from "./userTables";
+import { openUserFile } from "./userFile";
 
 /** Under this name the content database's connection reaches the user's tables. */
 const userAlias = "userdb";
-
-/** The name of a user's file. Ids come from the server: only plain ones become part of a name. */
-function userDatabaseName(userID: string): string {
-  if (userID === guestID) return "temp_user.db";
-  if (!/^[0-9A-Za-z_-]+$/.test(userID)) throw new Error("unusable user id");
-  return `user_${userID}.db`;
-}
 
 /**
  * Changes of the user context run one after another, so that a sign-in never meets a start or a
@@ -96,19 +89,11 @@ async function openUserDatabase(userID: string | null): Promise<Database> {
   await sqliteTool.closeDB(contentName);
   if (previous) await sqliteTool.closeDB(previous.name);
 
-  const name = userDatabaseName(userID ?? "");
-  try {
-    const db = await sqliteTool.openDB(name, false);
-    await createUserTables(db);
-    await patchDBData(db);
-    ShareDataService.userdb = db;
-    const member = memberID();
-    if (member) void refreshSupportTickets(db, member);
-    return db;
-  } catch (error) {
-    await sqliteTool.closeDB(name);
-    throw error;
-  }
+  const db = await openUserFile(userID ?? "");
+  ShareDataService.userdb = db;
+  const member = memberID();
+  if (member) void refreshSupportTickets(db, member);
+  return db;
 }
 
 /** The content database, with the user's tables reachable through it. */

@@ -13,6 +13,8 @@ export const enUs: TextTable = {
   "Alert.Title.InternetIsNotAvailable": "No Internet connection",
   "Alert.Content.CannotConnectDatabase":
     "Can't connect to the database. Please try again later.",
+  "Alert.Content.DamagedDatabase":
+    "What was stored on this phone before is damaged and can't be read. You can go on learning; new records start afresh.",
   "Alert.Content.NetError":
     "There is no Internet connection. Please check your connection.",
   "Alert.Content.IsRemove": "Delete ",

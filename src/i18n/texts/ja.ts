@@ -13,6 +13,8 @@ export const ja: TextTable = {
   "Alert.Title.InternetIsNotAvailable": "インターネットに接続されていません",
   "Alert.Content.CannotConnectDatabase":
     "データベースに接続できません。しばらくしてからもう一度お試しください。",
+  "Alert.Content.DamagedDatabase":
+    "この端末に保存されていた学習データは破損しており、読み込めません。このまま学習を続けられます。記録は新しく始まります。",
   "Alert.Content.NetError": "接続できませんでした。ネットワーク接続をご確認ください。",
   "Alert.Content.IsRemove": "削除しますか",
   "Alert.Content.SMSError": "認証コードが正しくありません。",

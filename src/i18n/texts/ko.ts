@@ -13,6 +13,8 @@ export const ko: TextTable = {
   "Alert.Title.InternetIsNotAvailable": "인터넷에 연결되어 있지 않습니다",
   "Alert.Content.CannotConnectDatabase":
     "데이터베이스에 연결할 수 없습니다. 잠시 후 다시 시도해 주세요.",
+  "Alert.Content.DamagedDatabase":
+    "이 휴대폰에 저장된 학습 데이터가 손상되어 읽을 수 없습니다. 계속 학습하실 수 있으며 기록은 새로 시작됩니다.",
   "Alert.Content.NetError": "연결하지 못했습니다. 네트워크 상태를 확인해 주세요.",
   "Alert.Content.IsRemove": "삭제하시겠습니까",
   "Alert.Content.SMSError": "인증번호가 올바르지 않습니다.",

@@ -13,6 +13,8 @@ export const vi: TextTable = {
   "Alert.Title.InternetIsNotAvailable": "Không có kết nối mạng",
   "Alert.Content.CannotConnectDatabase":
     "Không thể kết nối cơ sở dữ liệu. Vui lòng thử lại sau.",
+  "Alert.Content.DamagedDatabase":
+    "Dữ liệu học tập đã lưu trên điện thoại này bị hỏng và không đọc được. Bạn có thể học tiếp; hồ sơ mới sẽ bắt đầu lại từ đầu.",
   "Alert.Content.NetError": "Kết nối thất bại. Vui lòng kiểm tra kết nối mạng.",
   "Alert.Content.IsRemove": "Bạn có chắc muốn xóa",
   "Alert.Content.SMSError": "Mã xác thực không đúng.",

@@ -12,6 +12,8 @@ export const zhCn: TextTable = {
   "Alert.Title.Close": "关闭",
   "Alert.Title.InternetIsNotAvailable": "当前没有网络连接",
   "Alert.Content.CannotConnectDatabase": "无法连接数据库，请稍后再试。",
+  "Alert.Content.DamagedDatabase":
+    "先前存在这部手机上的学习资料已损坏，无法读取。您可以继续使用，新的记录会重新开始。",
   "Alert.Content.NetError": "连接失败，请检查网络连接。",
   "Alert.Content.IsRemove": "确定要移除",
   "Alert.Content.SMSError": "验证码错误",

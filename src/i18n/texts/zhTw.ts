@@ -42,6 +42,8 @@ export const zhTw = {
   "Alert.Title.Close": "關閉",
   "Alert.Title.InternetIsNotAvailable": "目前沒有網路連線",
   "Alert.Content.CannotConnectDatabase": "無法連接資料庫，請稍後再試。",
+  "Alert.Content.DamagedDatabase":
+    "先前存在這支手機上的學習資料已損毀，無法讀取。您可以繼續使用，新的紀錄會重新開始。",
   "Alert.Content.NetError": "連線失敗請確認網路連線狀態。",
   "Alert.Content.IsRemove": "確定要移除",
   "Alert.Content.SMSError": "驗證碼錯誤",

@@ -3,6 +3,7 @@ import { safely } from "../slice";
 import type { ActionOf } from "../slice";
 import { deleteMember } from "@/data/client/members";
 import { memberID } from "@/data/member";
+import { isNewStandIn } from "@/data/userFile";
 import { translations } from "@/i18n/translations";
 import { showAlert } from "@/platform/alert";
 
@@ -46,7 +47,16 @@ export function* saga() {
 
 function* fetchUserInfo() {
   yield* put(actions.userLoaded({ userID: memberID() }));
+  if (yield* call(isNewStandIn)) tellOfDamage();
 }
+
+const tellOfDamage = () =>
+  showAlert({
+    title: translations["Alert.Title.Warn"],
+    message: translations["Alert.Content.DamagedDatabase"],
+    buttons: [{ text: translations["Alert.Title.Check2"] }],
+    cancelable: true,
+  });
 
 type Deletion = ReturnType<typeof actions.deleteUser>;
 
