@@ -1,6 +1,13 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { listen, openFromMenu, queryDatabase, speaking, start } from "./support";
+import {
+  listen,
+  openFromMenu,
+  queryDatabase,
+  speaking,
+  start,
+  waitForHome,
+} from "./support";
 
 const button = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true });
@@ -9,7 +16,6 @@ const voices = (page: Page, table: string) =>
   queryDatabase(page, "temp_user.db", `SELECT voice FROM ${table} ORDER BY id`);
 
 async function openNewCard(page: Page) {
-  await start(page);
   await openFromMenu(page, "會話", "自建句子庫");
   await button(page, "建立句子庫").click();
   await field(page, "名稱").fill("旅行");
@@ -36,6 +42,7 @@ test("sentences speak in the learner's voice, the last one pressed alone", async
   page,
 }) => {
   await listen(page);
+  await start(page);
   await openNewCard(page);
   await button(page, "新增句子").click();
   await button(page, "送出").click();
@@ -67,6 +74,7 @@ test("a take ends with its form, and the next form begins anew", async ({ page }
     const open = mediaDevices.getUserMedia.bind(mediaDevices);
     mediaDevices.getUserMedia = async (wanted) => (window.stream = await open(wanted));
   });
+  await start(page);
   await openNewCard(page);
   await writeSentence(page, "z");
   await button(page, "點我錄音").click();
@@ -85,6 +93,7 @@ test("a word keeps ten seconds of a long take, and its page plays them", async (
   page,
 }) => {
   await listen(page);
+  await start(page);
   await openNewWord(page);
   await button(page, "點我錄音").click();
   await expect(button(page, "錄音中")).toBeVisible();
@@ -105,6 +114,7 @@ test("without a microphone the word is stored all the same", async ({ page }) =>
     navigator.mediaDevices.getUserMedia = () =>
       Promise.reject(new DOMException("refused", "NotAllowedError"));
   });
+  await start(page);
   await openNewWord(page);
   await button(page, "點我錄音").click();
   await expect(page.getByText("請同意APP使用權限")).toBeVisible();
@@ -115,9 +125,47 @@ test("without a microphone the word is stored all the same", async ({ page }) =>
   expect(await voices(page, "my_words")).toEqual([{ voice: null }]);
 });
 
+test("a word form that stays open keeps its take beside that of a sentence", async ({
+  page,
+}) => {
+  await listen(page);
+  await start(page);
+  await openNewWord(page);
+  await recordFor(page, 1);
+  await openNewCard(page);
+  await writeSentence(page, "z");
+  await recordFor(page, 4);
+
+  await openFromMenu(page, "單字 學習", "最新上架");
+  await page.goBack();
+  await button(page, "送出").click();
+  await button(page, "+").click();
+  await button(page, "播放 音檔").click();
+  const duration = () => page.evaluate(() => window.begun.at(-1)?.sound.duration);
+  await expect.poll(duration).toBeGreaterThan(0.5);
+  expect(await duration()).toBeLessThan(3);
+
+  // The sentence's form is still open when the app is closed.
+  expect(await recordings(page)).toHaveLength(2);
+  await page.reload();
+  await waitForHome(page);
+  const [{ voice }] = await voices(page, "my_words");
+  expect(await recordings(page)).toEqual([String(voice).split("/").pop()]);
+});
+
+/** The names of all files that hold the learner's voice. */
+const recordings = (page: Page) =>
+  page.evaluate(async () => {
+    const root = await navigator.storage.getDirectory();
+    const documents = await root.getDirectoryHandle("documents");
+    const folder = await documents.getDirectoryHandle("recorder_voice_null");
+    const names: string[] = [];
+    for await (const name of folder.keys()) names.push(name);
+    return names;
+  });
+
 /** The form of a word with all that it needs, and the row for its recording. */
 async function openNewWord(page: Page) {
-  await start(page);
   await openFromMenu(page, "單字 學習", "自建字卡");
   await button(page, "建立單字櫃").click();
   await field(page, "名稱").fill("Animals");

@@ -16,6 +16,7 @@ import {
   setHomePageKIVButtonFlag,
   setSystemConfig,
 } from "@/data/storageHelper";
+import { removeLeftTakes } from "@/data/takes";
 import { defaultSystemConfig } from "@/data/systemConfig";
 import { openGuestContext, openMemberContext } from "@/data/userContext";
 import type { AppDispatch } from "../store";
@@ -71,6 +72,7 @@ export async function chooseContent(): Promise<boolean> {
 export async function openStoredUser(dispatch: AppDispatch, online: boolean) {
   const isMember = Boolean((await getUID()) && (await getToken()));
   void showBookAudioEntry(dispatch);
+  await removeLeftTakes();
   if (isMember) {
     await openMemberContext(online);
   } else {

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import type { TakeName } from "@/data/takes";
 import { useRecorder } from "@/shared/voice/useRecorder";
 
 const limit = 30;
@@ -12,7 +13,7 @@ export function useTake() {
    * Answers whether the microphone listens. However the take ends, `onTake` gets its file: it knows
    * where the take belongs.
    */
-  const record = async (fileName: string, onTake?: (file: string) => void) => {
+  const record = async (fileName: TakeName, onTake?: (file: string) => void) => {
     setIsStarting(true);
     const isListening = await _startRecorder({
       fileName,

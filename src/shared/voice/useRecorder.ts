@@ -1,18 +1,19 @@
-import { useFocusEffect } from "@react-navigation/native";
+import { useFocusEffect, useRoute } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { tellNotStored } from "@/kit/failure";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { usePermissionAlert } from "@/kit/usePermissionAlert";
-import { recordingFolder } from "@/data/recordings";
+import { takePath } from "@/data/takes";
+import type { TakeName } from "@/data/takes";
 import { moveFile, removeFile } from "@/platform/files";
 import { log } from "@/platform/log";
-import { recordTake, takeExtension } from "@/platform/recorder";
+import { recordTake } from "@/platform/recorder";
 import type { Take } from "@/platform/recorder/types";
 import { actions as voice } from "./state";
 
 type TakeRequest = {
-  /** Without extension. A take replaces the one before of the same name. */
-  fileName?: string;
+  /** A take replaces the screen's one before of the same name. */
+  fileName?: TakeName;
   /** In seconds. */
   limit?: number;
   /** Gets the path of the finished take, however it ended. */
@@ -27,6 +28,7 @@ type TakeRequest = {
 export function useRecorder() {
   const dispatch = useAppDispatch();
   const tellRefused = usePermissionAlert();
+  const screen = useRoute().key;
   const running = useRef<{ take: Take; finished: Promise<string | null> }>(null);
   const [files] = useState(() => new Set<string>());
   const [isRecording, setIsRecording] = useState(false);
@@ -62,12 +64,12 @@ export function useRecorder() {
     });
   };
 
-  const keepTake = async ({ ended }: Take, fileName: string) => {
+  const keepTake = async ({ ended }: Take, fileName: TakeName) => {
     try {
       const end = await ended;
       if (end === "refused") tellRefused();
       if (!end || end === "refused") return null;
-      const path = `${await recordingFolder()}/${fileName}${takeExtension}`;
+      const path = await takePath(fileName, screen);
       await moveFile(end.file, path);
       files.add(path);
       return path;
