@@ -65,11 +65,14 @@ async function fillForm(page: Page, choices: string[]) {
 test("a member's hearts are their own, and a guest finds theirs again", async ({
   page,
 }) => {
+  await page.addInitScript(() => localStorage.setItem("@DeviceToken", "phone"));
   await start(page);
   await button(page, "單字學習").click();
   await heart(page).click();
   await expect(heart(page)).toBeChecked();
   await button(page, "會員專區").click();
+  const asked: string[] = [];
+  page.on("request", (request) => asked.push(request.url().split("/api/app/")[1]));
   await signIn(page, " 0912345678 ", "kotonami1");
   await waitForHome(page);
   await button(page, "單字學習").click();
@@ -80,6 +83,8 @@ test("a member's hearts are their own, and a guest finds theirs again", async ({
     "SELECT name, mobile FROM user",
   );
   expect(members).toEqual([{ name: "林小波", mobile: "0912345678" }]);
+  const loads = /learning_record[/]index|device[/]register|homepage[/]filter/;
+  expect(asked.filter((path) => loads.test(path))).toHaveLength(3);
 
   await button(page, "會員專區").click();
   await button(page, "登出").click();
@@ -90,6 +95,33 @@ test("a member's hearts are their own, and a guest finds theirs again", async ({
   await start(page);
   await button(page, "單字學習").click();
   await expect(heart(page)).toBeChecked();
+});
+
+test("the member page shows a correction that was stored after the way back", async ({
+  page,
+}) => {
+  await start(page);
+  await button(page, "會員專區").click();
+  await signIn(page, "0912345678", "kotonami1");
+  await waitForHome(page);
+  await button(page, "會員專區").click();
+  await button(page, "我的帳號").click();
+  await button(page, "修改會員資料").click();
+  await field(page, "姓名").fill("林大波");
+
+  let answer = () => {};
+  const asked = new Promise<void>((resolve) => {
+    void page.route("**/member/updateInfo", (route) => {
+      answer = () => void route.fulfill({ json: { status: 200, results: null } });
+      resolve();
+    });
+  });
+  await button(page, "確認").click();
+  await asked;
+  await page.goBack();
+  await expect(page.getByText("林小波").first()).toBeVisible();
+  answer();
+  await expect(page.getByText("林大波").first()).toBeVisible();
 });
 
 test("Google brings a new member, who is known the next time", async ({ page }) => {

@@ -1,5 +1,6 @@
 import { all, call, cancel, fork, put, take } from "typed-redux-saga";
 import { actions as homepage } from "@/home/page/state";
+import { actions as learn } from "@/kit/slices/learn";
 import { actionTypes as user } from "@/kit/slices/user";
 import { log } from "@/platform/log";
 import { actions as favorite } from "@/shared/hearts/state";
@@ -27,6 +28,7 @@ function* firstLoads() {
   yield* put(homepage.fetchDailyWords());
   yield* put(favorite.fetchFavorites());
   yield* put(favorite.fetchItemsFavorites());
+  yield* put(learn.getOnlineRecords());
 }
 
 function* runAll(workers: Workers) {

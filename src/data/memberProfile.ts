@@ -74,17 +74,28 @@ export const keepMemberProfile = (profile: ToldProfile, db: Database) =>
     }
   });
 
-/** What the service has taken of a member's corrections. */
-export async function storeMemberProfile(
-  { backupEmail, ...told }: MemberProfile,
-  db: SqlHandle = userdb(),
-) {
-  const row = { ...told, backup_email: backupEmail };
-  const changes = Object.keys(row).map((column) => `${column} = ?`);
-  await db.executeSql(`UPDATE user SET ${changes.join()}`, Object.values(row));
+const listeners = new Set<() => void>();
+
+/** Hears of every change that is stored. Returns the function that ends it. */
+export function onProfileStored(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
 }
 
-/** The photo stays on this phone. */
-export async function storePhoto(image: string, db: SqlHandle = userdb()) {
-  await db.executeSql("UPDATE user SET image = ?", [image]);
+async function change(db: SqlHandle, values: Partial<MemberProfileRow>) {
+  const changes = Object.keys(values).map((column) => `${column} = ?`);
+  await db.executeSql(`UPDATE user SET ${changes.join()}`, Object.values(values));
+  listeners.forEach((listener) => listener());
 }
+
+/** What the service has taken of a member's corrections. */
+export const storeMemberProfile = (
+  { backupEmail, ...told }: MemberProfile,
+  db: SqlHandle = userdb(),
+) => change(db, { ...told, backup_email: backupEmail });
+
+/** The photo stays on this phone. */
+export const storePhoto = (image: string, db: SqlHandle = userdb()) =>
+  change(db, { image });

@@ -1,8 +1,10 @@
-import { call, takeLatest } from "typed-redux-saga";
+import { call, put, takeLatest } from "typed-redux-saga";
 import { registerToken } from "@/data/client/device";
 import { memberID } from "@/data/member";
+import { getDeviceToken } from "@/data/storageHelper";
 import { safely } from "../slice";
 import type { ActionOf } from "../slice";
+import { actionTypes as user } from "./user";
 
 export type FcmState = {
   /** Opens what the notification that started the app leads to. The home page runs it. */
@@ -44,6 +46,13 @@ export function reducer(
 
 export function* saga() {
   yield* takeLatest(actionTypes.UPDATE_TOKEN, safely(register));
+  yield* takeLatest(user.USER_LOADED, safely(tellNextLearner));
+}
+
+/** The phone's token belongs to whoever uses it now. */
+function* tellNextLearner() {
+  const token = yield* call(getDeviceToken);
+  if (token) yield* put(actions.updateToken(token));
 }
 
 function* register({ payload: deviceToken }: ReturnType<typeof actions.updateToken>) {
