@@ -15,12 +15,13 @@ const blank: MemberProfile = {
   gender: "",
 };
 
-/** What a member tells of themselves, while it is being written. */
-export function useProfileForm() {
-  const [profile, setProfile] = useState(blank);
+/** What a member tells of themselves, while it is being written, over what is `known` already. */
+export function useProfileForm(known: Partial<MemberProfile> = {}) {
+  const [typed, setTyped] = useState<Partial<MemberProfile>>({});
   const change = (changes: Partial<MemberProfile>) =>
-    setProfile((shown) => ({ ...shown, ...changes }));
-  return { profile, change };
+    setTyped((before) => ({ ...before, ...changes }));
+  const startOver = () => setTyped({});
+  return { profile: { ...blank, ...known, ...typed }, change, startOver };
 }
 
 /** What to ask for first, if anything is missing. */

@@ -22,26 +22,25 @@ export function UpdateInfoScreen() {
   const back = useBackMember();
   const { warn, unexpected } = useTell();
   const { isBusy, submit } = useSubmit();
-  const { profile, change } = useProfileForm();
   const [known, setKnown] = useState<MemberProfileRow | null>(null);
+  const { profile, change, startOver } = useProfileForm({
+    name: known?.name ?? "",
+    birthday: known?.birthday ?? "",
+    backupEmail: known?.backup_email ?? "",
+    education: known?.education ?? "",
+    occupation: known?.occupation ?? "",
+    area: known?.area ?? "",
+    gender: known?.gender ?? "",
+  });
   const hasRegion = asksRegion(known?.countryCode ?? null);
 
-  const load = useEffectEvent(async () => {
-    const row = await readMemberProfile();
-    setKnown(row);
-    change({
-      name: row?.name ?? "",
-      birthday: row?.birthday ?? "",
-      backupEmail: row?.backup_email ?? "",
-      education: row?.education ?? "",
-      occupation: row?.occupation ?? "",
-      area: row?.area ?? "",
-      gender: row?.gender ?? "",
-    });
+  const open = useEffectEvent(() => {
+    startOver();
+    attempt(readMemberProfile().then(setKnown));
   });
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) attempt(load());
+    if (isFocused) open();
   }, [isFocused]);
 
   const save = () => {
