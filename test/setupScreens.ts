@@ -4,6 +4,7 @@ jest.mock("expo-audio", () => ({
   useAudioPlayer: () => ({}),
   RecordingPresets: {},
 }));
+jest.mock("@/platform/backup", () => ({ leaveOutOfBackup: async () => {} }));
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 jest.mock("react-native-audio-api", () => ({}));
 jest.mock("@react-native-google-signin/google-signin", () => ({}));
