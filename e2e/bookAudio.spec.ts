@@ -133,6 +133,63 @@ test("a failed download leaves nothing behind, and an older recording in its pla
   await expectTrack(page, "001-01");
 });
 
+test("an album that doesn't fit is blamed on the full phone", async ({ page }) => {
+  const session = await page.context().newCDPSession(page);
+  const { origin } = new URL(page.url());
+  const { usage } = await session.send("Storage.getUsageAndQuota", { origin });
+  const quotaSize = usage + 50_000;
+  await session.send("Storage.overrideQuotaForOrigin", { origin, quotaSize });
+
+  await scan(page, pageCode("002"));
+  await expect(page.getByRole("alertdialog")).toContainText("手機儲存空間不足");
+  await answer(page, "確定");
+  expect(await albumsOf(page, "KIVTEST000001")).toBeNull();
+});
+
+test("whoever helps learners is told of each step from the code to the sound", async ({
+  page,
+}) => {
+  const steps: string[] = [];
+  page.on("request", (request) => {
+    if (!request.url().endsWith("/api_log")) return;
+    const { endpoint, request_body } = request.postDataJSON();
+    if (!endpoint.endsWith("_getBookData")) steps.push(`${endpoint} ${request_body}`);
+  });
+  await scan(page, pageCode("002"));
+  await expectTrack(page, "002-01");
+
+  const place = "serialNumber: KIVTEST000001, version: AAA, page: 002";
+  const album = "downloadVersion: AAA";
+  const zip = "http://127.0.0.1:8787/storage/albums/KIVTEST000001-A.zip";
+  const asked = '{"serialNumber":"KIVTEST000001","album":"A","member_uid":"42"}';
+  expect(steps).toEqual([
+    `QRScannerScreen_onSuccess_start result: ${pageCode("002")}`,
+    "QRScannerScreen_onSuccess_folder folder: kiv_book/audio/KIVTEST000001/KIVTEST000001-A, page: 002, count: 1, mode: A",
+    "QRScannerScreen_onSuccess_not_download err: no track of the album",
+    `QRScannerScreen_onSuccess_download_no_update ${place}`,
+    `QRScannerScreen_replaceToDownload ${place}, downloadVersionArray: ["AAA"]`,
+    expect.stringMatching(/^DownloadContain_checkNetworkStatus data: .*"onlyAllowWifi"/),
+    `DownloadContain_getDownloadUrl ${album}`,
+    `DownloadContain_getAudiosByZip_body body: ${asked}`,
+    expect.stringMatching(/^DownloadContain_getDownloadUrl_data data: {"status":200,/),
+    expect.stringMatching(`^DownloadContain_downloadAudio downloadLink: ${zip}, size: `),
+    expect.stringMatching(/^DownloadContain_downloadAudio_res res: /),
+    `DownloadContain_unzipAudio ${album}`,
+    `DownloadContain_unzipAudio_complete ${album}`,
+    `DownloadContain_unzipAudio_setDownloadTime ${album}`,
+  ]);
+
+  await page.evaluate(() => localStorage.setItem("KIVTEST000001-AAA", "1"));
+  steps.length = 0;
+  await scan(page, pageCode("001"));
+  await answer(page, "取消");
+  await expectTrack(page, "001-01");
+  expect(steps.slice(2)).toEqual([
+    'QRScannerScreen_onSuccess_update updateStatus: {"albumANeedUpdate":true,"albumBNeedUpdate":false,"albumCNeedUpdate":false}',
+    "QRScannerScreen_onSuccess_update_cancel serialNumber: KIVTEST000001, version: AAA, page: 001",
+  ]);
+});
+
 test("pages follow each other to the end of the album, and a track can repeat", async ({
   page,
 }) => {

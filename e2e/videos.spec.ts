@@ -122,7 +122,8 @@ test("a scan that the learner has left opens nothing", async ({ page }) => {
   await press(page, /返回/);
   const answered = page.waitForResponse("**/video/getVideo");
   const reported = page.waitForRequest(
-    (request) => request.postData()?.includes("QRScannerScreen_getVideo") ?? false,
+    (request) =>
+      request.postData()?.includes("QRScannerScreen_onSuccess_getVideo_status") ?? false,
   );
   answer();
   await answered;

@@ -26,6 +26,12 @@ async function leaveDownload(page: Page) {
 }
 
 test("a learner installs a word book and opens a level", async ({ page }) => {
+  const steps: string[] = [];
+  page.on("request", (request) => {
+    if (!request.url().endsWith("/api_log")) return;
+    const { endpoint, request_body } = request.postDataJSON();
+    if (endpoint.startsWith("BookDetail")) steps.push(`${endpoint} ${request_body}`);
+  });
   await openBook(page, "WEN01");
   await page.evaluate(() => {
     const seen = new Set<string>();
@@ -43,6 +49,11 @@ test("a learner installs a word book and opens a level", async ({ page }) => {
   await button(page, "下載全部").click();
 
   await expect(levels(page)).toBeVisible();
+  expect(steps).toEqual([
+    "BookDetail_onRightClick right button click，下載狀態false",
+    "BookDetail_onRightClick_goDownload 前往下載，下載狀態false",
+    expect.stringMatching(/^BookDetail_goDownload bookTitle: .+, bookCode: WEN01$/),
+  ]);
   const figures = await page.evaluate("figures()");
   // What arrives slowly shows further figures in between.
   expect(figures).toEqual(expect.arrayContaining(["0%", "25%", "50%", "75%", "100%"]));
@@ -84,10 +95,14 @@ test("a book that cannot be installed is offered again, and the learner's data s
   ].entries()) {
     await page.route(questions("WEN01"), (route) => route.fulfill(answer), { times: 1 });
     await button(page, "下載全部").last().click();
-    await expect(page.getByRole("alert")).toHaveText("無法連接資料庫，請稍後再試。");
+    await expect(page.getByRole("alert")).toHaveText(
+      answer.status ? "連線失敗請確認網路連線狀態。" : "無法連接資料庫，請稍後再試。",
+    );
+    // Both scripts had arrived.
+    if (!answer.status) await expect(page.getByText("已完成: 50%")).toBeVisible();
     expect(await installed()).toEqual([]);
     // The second time the learner leaves, and tries again from the book's page.
-    if (index === 1) await leaveDownload(page);
+    if (index === 1) await button(page, "返回").last().click();
   }
   await button(page, "下載全部").last().click();
   await expect(levels(page)).toBeVisible();
@@ -133,7 +148,7 @@ test("a newer version is offered; one that fails leaves the book as it was", asy
   await page.route(questions("WEN01"), (route) => route.abort(), { times: 1 });
   await update.click();
   await expect(page.getByRole("alert")).toBeVisible();
-  await leaveDownload(page);
+  await button(page, "返回").last().click();
   await openBook(page, "WEN01");
   await button(page, "開始學習").click();
   await expect(page.getByText("需複習 20 個單字")).toBeVisible();

@@ -25,6 +25,7 @@ import { dataFrom } from "@/data/client/exchange";
 import { getWordBannersApi } from "@/data/client/wordBooks";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { downloadWordBook } from "@/data/words/downloadWordBook";
+import type { InstallFault } from "@/data/words/downloadWordBook";
 import { Word } from "@/data/words/Word";
 import { WordLevel } from "@/data/words/WordLevel";
 import type { WordLevelRow } from "@/data/words/WordLevel";
@@ -49,12 +50,18 @@ export type BookFacts = {
 /** A book without levels isn't installed. */
 export type OpenBook = BookFacts & { levels: WordLevelRow[] };
 
+export type Installation = {
+  /** 0 to 1. Stays where it was when the installation fails. */
+  progress: number;
+  fault: InstallFault | null;
+};
+
 export type WordState = {
   book: Place<OpenBook>;
   /** By the codes of book and level: the words in the order shown. */
   list: Place<BookFacts & { words: DecoratedWord[] }>;
-  /** By the book's code: how far it has come, 0 to 1. */
-  installation: Place<number>;
+  /** By the book's code. */
+  installation: Place<Installation>;
   wordListMute: boolean;
   banners: Place<HeaderBanner[]>;
 };
@@ -121,7 +128,10 @@ export const reducer = mergeReducer(
       case actionTypes.SET_PROGRESS:
         return {
           ...state,
-          installation: { ...state.installation, data: action.payload },
+          installation: {
+            ...state.installation,
+            data: { progress: action.payload, fault: null },
+          },
         };
       case actionTypes.SHOW_WORDS: {
         const { data } = state.list;
@@ -201,8 +211,14 @@ function* installWordBook({ payload }: ReturnType<typeof actions.installWordBook
   const report = (step: string, note: string) => {
     if (endpoint) void addLogs({ endpoint: `${endpoint}_${step}`, request_body: note });
   };
-  const show = (status: Place<number>["status"], data: number) =>
-    put(actions.updateState({ installation: { key: bookCode, status, data } }));
+  const show = (
+    status: WordState["installation"]["status"],
+    progress: number,
+    fault: InstallFault | null = null,
+  ) => {
+    const installation = { key: bookCode, status, data: { progress, fault } };
+    return put(actions.updateState({ installation }));
+  };
 
   yield* show("loading", 0);
   report("fetchWordLevels_start", `bookCode: ${bookCode}, update: ${update}`);
@@ -210,8 +226,10 @@ function* installWordBook({ payload }: ReturnType<typeof actions.installWordBook
   const isThere =
     !update &&
     (yield* call(() => Word.isWordBookDownloaded(bookCode).catch(() => false)));
-  if (!isThere && !(yield* install(bookCode))) {
-    yield* show("failed", 0);
+  const fault = isThere ? null : yield* install(bookCode);
+  if (fault) {
+    const { data } = yield* select((state: RootState) => state.word.installation);
+    yield* show("failed", data?.progress ?? 0, fault);
     return;
   }
   yield* show("ready", 1);
@@ -236,8 +254,9 @@ function* showProgress(steps: Channel<number>) {
   while (true) yield* put(actions.setProgress(yield* take(steps)));
 }
 
-function* listInstalled(download: Promise<boolean>) {
-  if (yield* call(() => download)) yield* put(wordBook.fetchMyCloudBooks());
+function* listInstalled(download: Promise<InstallFault | null>) {
+  const fault = yield* call(() => download);
+  if (!fault) yield* put(wordBook.fetchMyCloudBooks());
 }
 
 const listPlace = {

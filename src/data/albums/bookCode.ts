@@ -19,8 +19,7 @@ const links = ["http:", "https:"].map((scheme) =>
  */
 export function readBookCode(text: string): BookPage | VideoCode | null {
   if (!links.some((link) => text.includes(link))) return null;
-  // Four characters stand between the sign and the book.
-  const parts = text.slice(text.indexOf("#") + 5).split("+");
+  const parts = partsOf(text);
   const [serialNumber, version, page = "", count = ""] = parts;
   if (!isSerialNumber(serialNumber)) return null;
   if (isVideoAlbum(version)) {
@@ -29,6 +28,16 @@ export function readBookCode(text: string): BookPage | VideoCode | null {
   }
   if (!isVersion(version)) return null;
   return { serialNumber, version, page: /^[0-9A-Za-z]{3}$/.test(page) ? page : "" };
+}
+
+// Four characters stand between the sign and the book.
+const partsOf = (text: string) => text.slice(text.indexOf("#") + 5).split("+");
+
+/** What the step log says of a code that was accepted. */
+export function describeBookCode(text: string): string {
+  const [serialNumber, version, page, count] = partsOf(text);
+  const folder = `kiv_book/audio/${serialNumber}/${serialNumber}-${version[1]}`;
+  return `folder: ${folder}, page: ${page}, count: ${count}, mode: ${version[2]}`;
 }
 
 const isVersion = (text: string | undefined): text is AlbumVersion =>

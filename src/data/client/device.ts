@@ -11,3 +11,7 @@ export function addLogs(data: { endpoint: string; request_body: string }) {
   const sent = { method: "POST", path: "/api/api_log", body } as const;
   return orTell(request<null>("addLogs", sent, { data }), () => {});
 }
+
+/** Gives the function that tells of one place's steps, each by its name and a note. */
+export const stepsOf = (place: string) => (step: string, note: string) =>
+  void addLogs({ endpoint: `${place}_${step}`, request_body: note });

@@ -1,7 +1,8 @@
+import { limitSilence } from "@/platform/download/silence";
 import { getDomainName } from "../settings";
 
-/** Milliseconds without a byte that end a transfer. As a whole it may take as long as it needs. */
-const longestSilence = 15_000;
+/** Seconds without a byte that end a transfer. As a whole it may take as long as it needs. */
+const longestSilence = 15;
 
 type Options = {
   /** Ends the transfer. */
@@ -15,11 +16,10 @@ export const textFile = (path: string, { signal, onData }: Options = {}) =>
   new Promise<string>((resolve, reject) => {
     const request = new XMLHttpRequest();
     const stop = () => request.abort();
-    let timer = setTimeout(stop, longestSilence);
+    const silence = limitSilence(longestSilence, stop);
 
     request.onprogress = ({ lengthComputable, loaded, total }) => {
-      clearTimeout(timer);
-      timer = setTimeout(stop, longestSilence);
+      silence.hear();
       onData?.(lengthComputable ? loaded / total : 0);
     };
     request.onload = () =>
@@ -29,7 +29,7 @@ export const textFile = (path: string, { signal, onData }: Options = {}) =>
     request.onerror = () => reject(new Error("the connection is lost"));
     request.onabort = () => reject(new Error("the transfer was ended"));
     request.onloadend = () => {
-      clearTimeout(timer);
+      silence.end();
       signal?.removeEventListener("abort", stop);
     };
 

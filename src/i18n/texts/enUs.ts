@@ -93,6 +93,8 @@ export const enUs: TextTable = {
   "Alert.Content.IsDownloadWordBookUpdate":
     "The porduct is already updated. Are you sure you want to download the latest file?",
   "Alert.Content.DownloadUpdate": "Download update files",
+  "Alert.Content.PhoneIsFull":
+    "There isn't enough free space for this book's audio. Please free up some space and try again.",
   "Alert.Content.NetworkLost":
     "The network connection is unstable. Please try again later.",
   "Alert.Content.Audio.ExitPage":

@@ -94,6 +94,8 @@ export const ja: TextTable = {
   "Alert.Content.IsDownloadWordBookUpdate":
     "単語帳が更新されています。最新版をダウンロードしますか？",
   "Alert.Content.DownloadUpdate": "ダウンロード",
+  "Alert.Content.PhoneIsFull":
+    "空き容量が足りないため、この本の音声を保存できません。空き容量を増やしてから、もう一度お試しください。",
   "Alert.Content.NetworkLost": "ネットワーク接続が不安定です。接続状況をご確認ください。",
   "Alert.Content.Audio.ExitPage": "この画面を離れた後も、音声の再生を続けますか？",
   "Alert.Content.Audio.ExitAndResetAudioPlayer": "停止する",

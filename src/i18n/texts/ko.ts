@@ -89,6 +89,8 @@ export const ko: TextTable = {
   "Alert.Content.IsDownloadWordBookUpdate":
     "단어책이 업데이트되었습니다. 새 파일을 다운로드하시겠습니까?",
   "Alert.Content.DownloadUpdate": "다운로드",
+  "Alert.Content.PhoneIsFull":
+    "저장 공간이 부족하여 이 책의 음원을 저장할 수 없습니다. 공간을 확보한 후 다시 시도해 주세요.",
   "Alert.Content.NetworkLost": "네트워크 연결이 불안정합니다. 연결 상태를 확인해 주세요.",
   "Alert.Content.Audio.ExitPage": "화면에서 나간 뒤에도 계속 재생하시겠습니까?",
   "Alert.Content.Audio.ExitAndResetAudioPlayer": "재생 끄기",

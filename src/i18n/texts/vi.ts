@@ -89,6 +89,8 @@ export const vi: TextTable = {
   "Alert.Content.IsDownloadWordBookUpdate":
     "Sách từ vựng đã được cập nhật. Bạn có muốn tải bản mới không?",
   "Alert.Content.DownloadUpdate": "Tải bản mới",
+  "Alert.Content.PhoneIsFull":
+    "Không đủ dung lượng trống để lưu âm thanh của sách này. Vui lòng giải phóng dung lượng rồi thử lại.",
   "Alert.Content.NetworkLost": "Kết nối mạng không ổn định. Vui lòng kiểm tra kết nối.",
   "Alert.Content.Audio.ExitPage": "Tiếp tục phát sau khi rời trang này?",
   "Alert.Content.Audio.ExitAndResetAudioPlayer": "Tắt",

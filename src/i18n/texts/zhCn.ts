@@ -79,6 +79,7 @@ export const zhCn: TextTable = {
   "Alert.Content.IsDownloadUpdate": "音频已更新，是否下载最新文件？",
   "Alert.Content.IsDownloadWordBookUpdate": "单词书已更新，是否下载最新文件？",
   "Alert.Content.DownloadUpdate": "下载更新",
+  "Alert.Content.PhoneIsFull": "手机存储空间不足，无法保存本书音频。请清理空间后再试。",
   "Alert.Content.NetworkLost": "网络连接不稳定，请检查网络连接。",
   "Alert.Content.Audio.ExitPage": "离开后要继续播放音频吗？",
   "Alert.Content.Audio.ExitAndResetAudioPlayer": "停止播放",

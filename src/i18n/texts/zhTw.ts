@@ -110,6 +110,8 @@ export const zhTw = {
   "Alert.Content.IsDownloadUpdate": "音檔已更新，是否下載更新檔？",
   "Alert.Content.IsDownloadWordBookUpdate": "單字書已更新，是否下載更新檔？",
   "Alert.Content.DownloadUpdate": "下載更新檔",
+  "Alert.Content.PhoneIsFull":
+    "手機儲存空間不足，無法存放此書的音檔。請清出空間後再試一次。",
   "Alert.Content.NetworkLost": "網路連線狀態不穩定，請檢查您的網路連線狀態。",
   "Alert.Content.Audio.ExitPage": "離開後要繼續播放音檔嗎?",
   "Alert.Content.Audio.ExitAndResetAudioPlayer": "關閉播放",

@@ -8,6 +8,9 @@ const onChangeTo = (wanted: AppStateStatus) => (listener: () => void) => {
   return () => subscription.remove();
 };
 
+/** Whether the learner has the app before them. */
+export const isInFront = () => AppState.currentState !== "background";
+
 /** Calls the listener each time the learner comes back to the app. */
 export const onAppActive = onChangeTo("active");
 

@@ -1,18 +1,14 @@
-import { writeComplete } from "../files/complete";
 import { writeStream } from "../files/opfs";
-import { pace } from "./pace";
+import { transfer } from "./transfer";
 import type { Download, DownloadOptions } from "./types";
 
-export function startDownload(
+export const startDownload = (
   url: string,
   path: string,
   options: DownloadOptions = {},
-): Download {
-  const report = pace(options);
-  const stop = new AbortController();
-
-  const done = writeComplete(path, async (part) => {
-    const response = await fetch(url, { signal: stop.signal });
+): Download =>
+  transfer(path, options, async (part, signal, report) => {
+    const response = await fetch(url, { signal });
     if (!response.ok || !response.body) throw new Error(`Download: ${response.status}`);
     const total = Number(response.headers.get("content-length")) || null;
     let received = 0;
@@ -24,8 +20,6 @@ export function startDownload(
       },
     });
     const target = await writeStream(part);
-    await response.body.pipeThrough(counter).pipeTo(target, { signal: stop.signal });
+    await response.body.pipeThrough(counter).pipeTo(target, { signal });
     report(received, received);
   });
-  return { done, cancel: () => stop.abort() };
-}

@@ -9,7 +9,7 @@ export type DownloadOptions = {
 export type Download = {
   /**
    * Resolves when the whole file stands at its path. Rejects on a code outside 200–299, a
-   * cut connection and a cancel; an older file at the path then stays as it was.
+   * cut connection, a silence and a cancel; an older file at the path then stays as it was.
    */
   done: Promise<void>;
   /** Does nothing once the download has ended. */

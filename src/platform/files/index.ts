@@ -11,6 +11,10 @@ export const cacheFolder = plainPath(Paths.cache.uri);
 /** Where large downloads go. */
 export const externalFolder = documentsFolder;
 
+/** Whether a write failed for want of room. It needed so many bytes. */
+export const wasFull = (_error: unknown, needed: number): boolean =>
+  Paths.availableDiskSpace < needed;
+
 export const fileExists = async (path: string): Promise<boolean> =>
   fileAt(path).exists || folderAt(path).exists;
 

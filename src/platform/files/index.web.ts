@@ -5,6 +5,10 @@ export const documentsFolder = "opfs:/documents";
 export const cacheFolder = "opfs:/cache";
 export const externalFolder = documentsFolder;
 
+/** Browsers keep to themselves how much room there is. */
+export const wasFull = (error: unknown, _needed: number): boolean =>
+  error instanceof DOMException && error.name === "QuotaExceededError";
+
 export const fileExists = async (path: string): Promise<boolean> =>
   (await find(path)) !== null;
 

@@ -8,7 +8,7 @@ import { DownloadPage } from "@/shared/download/DownloadPage";
 import { ProgressBar } from "@/shared/download/ProgressBar";
 import { Text } from "@/widgets/Text";
 import { Colors, constant, space, type } from "@/widgets/theme";
-import { useAlbumDownload } from "./useAlbumDownload";
+import { report, useAlbumDownload } from "./useAlbumDownload";
 
 /** Brings a printed book's audio onto the phone, and leads to the page that was scanned. */
 export const AlbumDownloadScreen = () => (
@@ -38,8 +38,14 @@ function useBookName() {
   const [name, setName] = useState("");
   useEffect(() => {
     Book.book(serialNumber).then(
-      (book) => setName(book?.slogan ?? ""),
-      (error) => log.warn("useBookName", error),
+      (book) => {
+        report("getBookData", `bookName: ${book?.slogan}`);
+        setName(book?.slogan ?? "");
+      },
+      (error) => {
+        report("getBookData_error", `err: ${error}`);
+        log.warn("useBookName", error);
+      },
     );
   }, [serialNumber]);
   return name;

@@ -4,11 +4,11 @@ import { openWithout, replaceWith } from "@/kit/navigation";
 import { trackFiles } from "@/data/albums/albums";
 import type { AlbumVersion } from "@/data/albums/albums";
 import { outdatedAlbums } from "@/data/albums/albumUpdates";
-import { readBookCode } from "@/data/albums/bookCode";
+import { describeBookCode, readBookCode } from "@/data/albums/bookCode";
 import type { BookPage, VideoCode } from "@/data/albums/bookCode";
 import { addMyCloudVideoRecord } from "@/data/albums/videoRecord";
 import { getVideo } from "@/data/client/bookMedia";
-import { addLogs } from "@/data/client/device";
+import { stepsOf } from "@/data/client/device";
 import { memberID } from "@/data/member";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
@@ -24,10 +24,15 @@ type Warning =
   | "Alert.ContentQRScan.NoVideo"
   | "Alert.Content.LoginContent2";
 
-const report = (step: string, place: object) =>
-  void addLogs({
-    endpoint: `QRScannerScreen_${step}`,
-    request_body: JSON.stringify(place),
+const report = stepsOf("QRScannerScreen");
+
+const describe = ({ serialNumber, version, page }: BookPage) =>
+  `serialNumber: ${serialNumber}, version: ${version}, page: ${page}`;
+const describeUpdates = (outdated: AlbumVersion[]) =>
+  JSON.stringify({
+    albumANeedUpdate: outdated.includes("AAA"),
+    albumBNeedUpdate: outdated.includes("ABA"),
+    albumCNeedUpdate: outdated.includes("ACA"),
   });
 
 /** Leads from a scanned code to its page's videos, or to its sound, by way of the download where that is needed. */
@@ -51,13 +56,10 @@ export function useScan() {
       confirmPress: readAgain,
     });
 
-  const play = (place: BookPage) => {
-    report("openPlayer", place);
-    openBook(place, readAgain);
-  };
   const download = (place: BookPage, albums: AlbumVersion[]) => {
     const downloadVersionArray = [...new Set(albums)];
-    report("replaceToDownload", { ...place, downloadVersionArray });
+    const list = JSON.stringify(downloadVersionArray);
+    report("replaceToDownload", `${describe(place)}, downloadVersionArray: ${list}`);
     replaceWith("Download", { ...place, downloadVersionArray });
   };
 
@@ -68,21 +70,40 @@ export function useScan() {
       return [];
     });
     const missing = isThere ? [] : [place.version];
-    const goOn = () => (isThere ? play(place) : download(place, missing));
-    if (outdated.length === 0) return goOn();
+    const step = isThere ? "onSuccess" : "onSuccess_download";
+    const goOn = (reason: string) => {
+      report(`${step}_${reason}`, describe(place));
+      if (isThere) openBook(place, readAgain);
+      else download(place, missing);
+    };
+    if (!isThere) report("onSuccess_not_download", "err: no track of the album");
+    if (outdated.length === 0) return goOn("no_update");
+    if (isThere) {
+      report("onSuccess_update", `updateStatus: ${describeUpdates(outdated)}`);
+    }
     alert({
       title: translations["Alert.Title.Warn"],
       content: translations["Alert.Content.IsDownloadUpdate"],
       positiveButtonText: translations["Alert.Content.DownloadUpdate"],
       cancelable: false,
-      confirmPress: () => download(place, [...missing, ...outdated]),
-      cancelPress: goOn,
+      confirmPress: () => {
+        const albums = [...missing, ...outdated];
+        const list = JSON.stringify(albums);
+        report(
+          `${step}_update_confirm`,
+          `${describe(place)}, updateVersionArray: ${list}`,
+        );
+        download(place, albums);
+      },
+      cancelPress: () => goOn("update_cancel"),
     });
   };
 
   const openVideos = async ({ serialNumber, name }: VideoCode) => {
-    const answer = await getVideo({ name, member_uid: memberID() }).catch(() => null);
-    report("getVideo", { name, status: answer?.status });
+    const body = { name, member_uid: memberID() };
+    report("onSuccess_getVideo", `body: ${JSON.stringify(body)}`);
+    const answer = await getVideo(body).catch(() => null);
+    if (answer) report("onSuccess_getVideo_status", `status: ${answer.status}`);
     // The learner has gone elsewhere meanwhile.
     if (!navigation.isFocused()) return readAgain();
     if (!answer) return warn("Alert.Content.LoginContent2", "Error");
@@ -100,7 +121,8 @@ export function useScan() {
     const place = readBookCode(text);
     // What it says may be a secret, and is told to nobody.
     if (!place) return warn("Alert.Content.QRScanner2");
-    report("onSuccess", place);
+    report("onSuccess_start", `result: ${text}`);
+    report("onSuccess_folder", describeBookCode(text));
     const way = "name" in place ? openVideos(place) : open(place);
     way.catch((error) => {
       log.error("useScan", error);

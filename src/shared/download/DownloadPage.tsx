@@ -12,23 +12,33 @@ import { ScrollView } from "@/widgets/scrolling";
 import { constant } from "@/widgets/theme";
 import { DownloadBanners } from "./DownloadBanners";
 
-type Props = { themeColor?: string; children: ReactNode };
+type Props = {
+  themeColor?: string;
+  /** Only then there is something to lose by leaving. */
+  isRunning?: boolean;
+  children: ReactNode;
+};
 
 /** Banners over a download that is under way. Whoever wants to leave is asked first. */
-export function DownloadPage({ themeColor = constant.THEME_COLOR, children }: Props) {
+export function DownloadPage({
+  themeColor = constant.THEME_COLOR,
+  isRunning = true,
+  children,
+}: Props) {
   const { translations } = useTranslate();
   const [isLeaving, setIsLeaving] = useState(false);
   const content = useRef<ScrollView>(null);
 
   useEffect(() => keepAwake(), []);
+  const leave = () => (isRunning ? setIsLeaving(true) : goBack());
   useBackHandler(() => {
-    setIsLeaving(true);
+    leave();
     return true;
   });
 
   return (
     <View style={styles.page}>
-      <HeaderBack themeColor={themeColor} backButtonPress={() => setIsLeaving(true)} />
+      <HeaderBack themeColor={themeColor} backButtonPress={leave} />
       <ScrollView
         ref={content}
         contentContainerStyle={styles.content}

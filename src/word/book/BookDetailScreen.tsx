@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { goBack, goTo, replaceWith } from "@/kit/navigation";
 import { useParams } from "@/kit/useParams";
 import { usePlace } from "@/kit/usePlace";
-import { addLogs } from "@/data/client/device";
+import { stepsOf } from "@/data/client/device";
 import { BookDescription } from "@/shared/description/BookDescription";
 import { Header } from "@/widgets/headers/Header";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
@@ -19,24 +19,29 @@ export function BookDetailScreen() {
   const hasDescription = Boolean(book.html_content?.trim());
   const [hasGoneOn, setHasGoneOn] = useState(false);
 
+  const { code: bookCode, slogan: bookTitle } = book;
+  const state = `下載狀態${isInstalled ?? false}`;
   const goOn = () => {
-    const { code: bookCode, slogan: bookTitle } = book;
-    if (isInstalled) {
-      goTo("Unlock", { bookId: null, bookTitle, bookCode });
-    } else {
-      report("goDownload", `bookTitle: ${bookTitle}, bookCode: ${bookCode}`);
-      goTo("WordDownloadScreen", { bookTitle, bookCode });
-    }
+    if (isInstalled) goTo("Unlock", { bookId: null, bookTitle, bookCode });
+    else goTo("WordDownloadScreen", { bookTitle, bookCode });
   };
 
   const press = () => {
-    report("onRightClick", `right button click，下載狀態${isInstalled}`);
-    if (isInstalled !== null) goOn();
+    report("onRightClick", `right button click，${state}`);
+    if (isInstalled === null) return;
+    if (!isInstalled) {
+      report("onRightClick_goDownload", `前往下載，${state}`);
+      report("goDownload", `bookTitle: ${bookTitle}, bookCode: ${bookCode}`);
+    }
+    goOn();
   };
 
   const goOnByItself = useEffectEvent(() => {
     if (!triggerOnPress || hasGoneOn) return;
     setHasGoneOn(true);
+    const step = "useEffect_triggerOnPress";
+    report(step, "triggerOnPress: true isDataSet: true isTrigger: false");
+    report(`${step}_${isInstalled ? "goBookContent" : "goDownload"}`, state);
     goOn();
   });
   useEffect(() => {
@@ -83,8 +88,7 @@ function useIsInstalled(bookCode: string): boolean | null {
   return data !== null && data.levels.length > 0;
 }
 
-const report = (step: string, note: string) =>
-  void addLogs({ endpoint: `BookDetail_${step}`, request_body: note });
+const report = stepsOf("BookDetail");
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },

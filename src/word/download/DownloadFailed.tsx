@@ -1,17 +1,20 @@
 import { StyleSheet, View } from "react-native";
+import type { InstallFault } from "@/data/words/downloadWordBook";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Text } from "@/widgets/Text";
 import { Colors, constant, space, type } from "@/widgets/theme";
 
-/** Says that a book could not be installed, and offers another try. */
-export function DownloadFailed({ onRetry }: { onRetry: () => void }) {
+type Props = { fault: InstallFault; onRetry: () => void };
+
+/** Says why a book could not be installed, and offers another try. */
+export function DownloadFailed({ fault, onRetry }: Props) {
   const { translations } = useTranslate();
 
   return (
     <View style={styles.block}>
       <Text accessibilityRole="alert" style={styles.notice}>
-        {translations["Alert.Content.CannotConnectDatabase"]}
+        {translations[texts[fault]]}
       </Text>
       <NeumorphismButton
         text={translations["Word.BookDetail.Download"]}
@@ -22,6 +25,11 @@ export function DownloadFailed({ onRetry }: { onRetry: () => void }) {
     </View>
   );
 }
+
+const texts = {
+  connection: "Alert.Content.NetError",
+  database: "Alert.Content.CannotConnectDatabase",
+} as const;
 
 const styles = StyleSheet.create({
   block: { alignItems: "center", gap: space.md },

@@ -59,12 +59,14 @@ export function UnlockMain({ book: answer, levelCode, setLevelCode }: Props) {
   };
 
   if (!book?.levels.length) {
-    const hasFailed =
-      status === "failed" ||
-      (isStarted && heldOf(installation, bookCode).status === "failed");
-    return hasFailed ? (
+    const fault =
+      status === "failed"
+        ? "database"
+        : isStarted && heldOf(installation, bookCode).data?.fault;
+    return fault ? (
       <View style={styles.middle}>
         <DownloadFailed
+          fault={fault}
           onRetry={() => goTo("WordDownloadScreen", { bookCode, bookTitle })}
         />
       </View>
