@@ -44,8 +44,9 @@ export const openScanner = (page: Page) =>
 
 /** Opens what a code of a printed book stands for. */
 export async function scan(page: Page, text: string) {
-  await openScanner(page);
+  // The camera would still see the one before.
   await holdCode(page, text);
+  await openScanner(page);
 }
 
 /** The names in the folder of a book's albums; null without one. */

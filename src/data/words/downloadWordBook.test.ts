@@ -34,5 +34,9 @@ test("a press joins a download that is under way, and one that hangs is begun an
   const later = Date.now() + 5000;
   jest.spyOn(Date, "now").mockReturnValue(later);
   request.mockImplementation(async (_code, table) => scripts[table]);
-  expect(await Promise.all([first, second, press()])).toEqual(["connection", "connection", null]);
+  expect(await Promise.all([first, second, press()])).toEqual([
+    "connection",
+    "connection",
+    null,
+  ]);
 });
