@@ -6,7 +6,7 @@ import { downloadWordBook } from "./downloadWordBook";
 
 jest.mock("@/platform/log");
 jest.mock("../Book");
-jest.mock("../client/device");
+jest.mock("../client/device", () => ({ stepsOf: () => () => {} }));
 jest.mock("../client/wordBooks");
 
 const request = jest.mocked(getWordBookScript);
