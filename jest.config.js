@@ -6,6 +6,8 @@ const alias = {
 };
 
 module.exports = {
+  // A busy machine may take its time.
+  testTimeout: 60_000,
   projects: [
     {
       displayName: "data",

@@ -8,6 +8,8 @@ declare global {
     sounds: HTMLAudioElement[];
     /** The sounds that were heard, in order, each by a number of its own. */
     heard: number[];
+    /** How long the last sound was that played to its end, in seconds. */
+    lastLength?: number;
   }
 }
 
@@ -23,6 +25,7 @@ test.beforeEach(async ({ page }) => {
         if (!addresses.includes(sound.src)) addresses.push(sound.src);
         window.heard.push(addresses.indexOf(sound.src) + 1);
       });
+      sound.addEventListener("ended", () => (window.lastLength = sound.currentTime));
       window.sounds.push(sound);
       return sound;
     } as unknown as typeof Audio;
@@ -189,9 +192,8 @@ test("a take silences the rest, ends at its limit and can be heard", async ({ pa
 
   await expect(page.getByText("a take", { exact: true })).toBeVisible();
   await expect(page.getByText("not recording")).toBeVisible();
+  await page.evaluate(() => delete window.lastLength);
   await press(page, "play the take");
-  await expect
-    .poll(async () => (await sounding(page))[0]?.currentTime)
-    .toBeGreaterThan(2);
+  await expect.poll(() => page.evaluate(() => window.lastLength)).toBeGreaterThan(2);
   await expect(page.getByRole("button", { name: "play the take" })).toBeVisible();
 });

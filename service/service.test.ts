@@ -1,18 +1,21 @@
-import { mkdirSync, mkdtempSync, writeFileSync } from "node:fs";
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { readRange } from "./http/files";
 import { aService, type TestService } from "./testing";
 
+const contentFolder = mkdtempSync(join(tmpdir(), "content-"));
 let service: TestService;
 beforeAll(async () => {
-  const contentFolder = mkdtempSync(join(tmpdir(), "content-"));
   mkdirSync(join(contentFolder, "storage"));
   writeFileSync(join(contentFolder, "storage/ten.zip"), "0123456789");
   writeFileSync(join(contentFolder, "secret.txt"), "secret");
   service = await aService({ contentFolder });
 });
-afterAll(() => service.close());
+afterAll(async () => {
+  await service.close();
+  rmSync(contentFolder, { recursive: true });
+});
 
 test.each([
   [undefined, "all"],

@@ -1,4 +1,4 @@
-import { mkdtempSync } from "node:fs";
+import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Answer } from "./api/family";
@@ -12,12 +12,16 @@ export async function aService(options: { contentFolder?: string } = {}) {
   const start = () => startService({ port: 0, dataFolder, now: () => time, ...options });
   let running = await start();
 
-  const send = (path: string, body?: unknown, bearer = settings.apiBearerToken) =>
-    fetch(running.origin + path, {
+  const send = async (path: string, body?: unknown, bearer = settings.apiBearerToken) => {
+    const answer = await fetch(running.origin + path, {
       method: body === undefined ? "GET" : "POST",
       headers: { Authorization: `Bearer ${bearer}` },
       body: body === undefined ? undefined : JSON.stringify(body),
     });
+    // A long answer that a test leaves unread would keep its connection, and the runner, open.
+    await answer.clone().arrayBuffer();
+    return answer;
+  };
 
   return {
     send,
@@ -47,7 +51,10 @@ export async function aService(options: { contentFolder?: string } = {}) {
       await running.close();
       running = await start();
     },
-    close: () => running.close(),
+    close: async () => {
+      await running.close();
+      rmSync(dataFolder, { recursive: true });
+    },
   };
 }
 

@@ -7,7 +7,7 @@ import type { SQLiteValue } from "node-sqlite3-wasm";
 
 /** Stands in for expo-sqlite in unit tests: real files, real locks. */
 export const databaseFolder = fs.mkdtempSync(path.join(os.tmpdir(), "databases-"));
-process.on("exit", () => fs.rmSync(databaseFolder, { recursive: true, force: true }));
+afterAll(() => fs.rmSync(databaseFolder, { recursive: true, force: true }));
 
 const pathOf = (name: string) => path.join(databaseFolder, name);
 

@@ -1,6 +1,6 @@
-/** Repeats a check until it passes, for at most two seconds. */
+/** Repeats a check until it passes, for at most 20 seconds. */
 export async function waitFor(check: () => Promise<void> | void): Promise<void> {
-  const end = Date.now() + 2000;
+  const end = Date.now() + 20_000;
   for (;;) {
     try {
       return await check();

@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, statSync, truncateSync } from "node:fs";
+import { existsSync, mkdtempSync, rmSync, statSync, truncateSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { Database } from "node-sqlite3-wasm";
@@ -6,6 +6,7 @@ import { buildContent } from "./build";
 
 const origin = "http://127.0.0.1:1234";
 const folder = mkdtempSync(join(tmpdir(), "content-"));
+afterAll(() => rmSync(folder, { recursive: true }));
 
 test("the content names only files that are served and books that exist", () => {
   expect(buildContent({ folder, origin })).toBe(true);

@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, readFileSync } from "node:fs";
+import { existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { Database } from "node-sqlite3-wasm";
@@ -14,6 +14,7 @@ import { wordBooks } from "./wordBooks";
 const origin = "http://127.0.0.1:1234";
 const folder = mkdtempSync(join(tmpdir(), "word-books-"));
 beforeAll(() => buildWordBooks(folder, origin));
+afterAll(() => rmSync(folder, { recursive: true }));
 
 const questionColumns =
   "level_code, word_code, word, type, question, option, answer, mp3_url";

@@ -1,3 +1,4 @@
+import { processorTime } from "../../../test/processorTime";
 import { geneRubyFormat, geneRubyFormatNew, parseHTMLTextColor } from "./html";
 import { markedLines } from "./markedLines";
 import { outlineRows } from "./outlineRows";
@@ -90,9 +91,10 @@ test.each([
 });
 
 test("100,000 marks without a partner are no burden", () => {
-  const started = performance.now();
-  geneRubyFormat("《<{".repeat(33_333));
-  outlineRows("<".repeat(100_000), "<", ">");
-  phrases(markedLines("《<{".repeat(33_333))[0]);
-  expect(performance.now() - started).toBeLessThan(5000);
+  const time = processorTime(() => {
+    geneRubyFormat("《<{".repeat(33_333));
+    outlineRows("<".repeat(100_000), "<", ">");
+    phrases(markedLines("《<{".repeat(33_333))[0]);
+  });
+  expect(time).toBeLessThan(5000);
 });

@@ -1,3 +1,4 @@
+import { processorTime } from "../../../test/processorTime";
 import { firstAddress, isUrl } from "./isUrl";
 
 test.each([
@@ -20,9 +21,9 @@ test.each([
 test.each(["a", "a-", "a.", "1.", "/a", "//"])(
   "100,000 letters of %s answer at once",
   (part) => {
-    const started = performance.now();
-    expect(isUrl(`http://${part.repeat(100_000 / part.length)}!`)).toBe(false);
-    expect(performance.now() - started).toBeLessThan(5000);
+    const text = `http://${part.repeat(100_000 / part.length)}!`;
+    const time = processorTime(() => expect(isUrl(text)).toBe(false));
+    expect(time).toBeLessThan(5000);
   },
 );
 
