@@ -1,20 +1,19 @@
-import { useState } from "react";
 import type { ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { attempt } from "@/kit/failure";
 import { useBackRoute } from "@/kit/useBackRoute";
-import { useLoad } from "@/kit/useLoad";
+import { useQuery } from "@/kit/useQuery";
 import newIcon from "@/assets/screen/Notify/all_icon_new.png";
 import saleIcon from "@/assets/screen/Notify/all_icon_sale.png";
 import areaTopics from "@/data/areaTopics";
 import { NotifyService } from "@/data/NotifyService";
 import type { NewBookNotice, PromoteEvent } from "@/data/NotifyService";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { log } from "@/platform/log";
 import { openBookPage } from "@/shared/catalogue/press/openBookPage";
 import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
 import { useEventPress } from "@/shared/events/useEventPress";
 import { PageWithPlayer } from "@/shared/playerButton/PageWithPlayer";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, space, type } from "@/widgets/theme";
@@ -26,61 +25,72 @@ const areas = ["word", "exam", "kiv"] as const;
 /** What is on, and what is new. */
 export function NotificationScreen() {
   const { translations } = useTranslate();
-  const { events, notices } = useNews();
-  const _onEventItemPress = useEventPress();
+  const news = useQuery(readNews);
   useBackRoute("Notification");
+
+  return (
+    <PageWithPlayer title={translations["Notification.Header.Title"]}>
+      <ReadFailed of={news} themeColor={Colors.themeColor} />
+      {news.data && (
+        <ScrollView contentContainerStyle={styles.content}>
+          <Events events={news.data.events} />
+          <NewBooks notices={news.data.notices} />
+        </ScrollView>
+      )}
+    </PageWithPlayer>
+  );
+}
+
+async function readNews() {
+  const [events, notices] = await Promise.all([
+    NotifyService.GetEvents(),
+    NotifyService.GetNewBooks(),
+  ]);
+  return { events, notices };
+}
+
+function Events({ events }: { events: PromoteEvent[] }) {
+  const { translations } = useTranslate();
+  const _onEventItemPress = useEventPress();
+
+  return (
+    <Block icon={saleIcon} title={translations["Notification.Screen.Strong"]}>
+      {events.map((event) => (
+        <EventRow key={event.id} event={event} onPress={() => _onEventItemPress(event)} />
+      ))}
+    </Block>
+  );
+}
+
+function NewBooks({ notices }: { notices: NewBookNotice[] }) {
+  const { translations } = useTranslate();
 
   const _onBookItemPress = ({ code }: NewBookNotice) => {
     if (code) attempt(openBookPage(code));
   };
 
   return (
-    <PageWithPlayer title={translations["Notification.Header.Title"]}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Block icon={saleIcon} title={translations["Notification.Screen.Strong"]}>
-          {events.map((event) => (
-            <EventRow
-              key={event.id}
-              event={event}
-              onPress={() => _onEventItemPress(event)}
+    <Block icon={newIcon} title={translations["Notification.Screen.NewProduct"]}>
+      {areas.map((area) => {
+        const ofArea = notices.filter((notice) => notice.area === area);
+        return ofArea.length === 0 ? null : (
+          <View key={area} style={styles.area}>
+            <LogoFlagHeader
+              text={translations[areaTopics[area].nameKey]}
+              style={styles.flag}
             />
-          ))}
-        </Block>
-        <Block icon={newIcon} title={translations["Notification.Screen.NewProduct"]}>
-          {areas.map((area) => {
-            const ofArea = notices.filter((notice) => notice.area === area);
-            return ofArea.length === 0 ? null : (
-              <View key={area} style={styles.area}>
-                <LogoFlagHeader
-                  text={translations[areaTopics[area].nameKey]}
-                  style={styles.flag}
-                />
-                {ofArea.map((notice) => (
-                  <NoticeRow
-                    key={notice.id}
-                    notice={notice}
-                    onPress={() => _onBookItemPress(notice)}
-                  />
-                ))}
-              </View>
-            );
-          })}
-        </Block>
-      </ScrollView>
-    </PageWithPlayer>
+            {ofArea.map((notice) => (
+              <NoticeRow
+                key={notice.id}
+                notice={notice}
+                onPress={() => _onBookItemPress(notice)}
+              />
+            ))}
+          </View>
+        );
+      })}
+    </Block>
   );
-}
-
-function useNews() {
-  const [events, setEvents] = useState<PromoteEvent[]>([]);
-  const [notices, setNotices] = useState<NewBookNotice[]>([]);
-  const tell = (error: unknown) => log.warn("notices", error);
-
-  useLoad(() => {
-    NotifyService.GetEvents().then(setEvents, tell);
-    NotifyService.GetNewBooks().then(setNotices, tell);
-  });
-  return { events, notices };
 }
 
 type BlockProps = { icon: number; title: string; children: ReactNode };

@@ -1,49 +1,56 @@
 import { Image, StyleSheet, View } from "react-native";
+import { useQuery } from "@/kit/useQuery";
 import compass from "@/assets/screen/Search/search_icon_compass.png";
 import { Press } from "@/widgets/Press";
 import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, space, type } from "@/widgets/theme";
+import { findBooks } from "./findBooks";
 import type { FoundBook } from "./findBooks";
 import { ItemOneLine } from "./ItemOneLine";
 import { rowStyles } from "./rowStyles";
 
 type Props = {
   search: string;
-  /** The first books found. */
-  renderArray: FoundBook[];
   clickItem: (book: FoundBook) => void;
   onShowAll: () => void;
 };
 
+/** So many are shown while the learner types. */
+const firstResults = 8;
+
 /** What is found while the learner types, and the way to all of it. */
-export const SearchRenders = ({ search, renderArray, clickItem, onShowAll }: Props) => (
-  <FlatList
-    data={renderArray}
-    keyExtractor={({ code, type: kind }) => code + kind}
-    keyboardShouldPersistTaps="handled"
-    keyboardDismissMode="on-drag"
-    renderItem={({ item }) => (
-      <View style={[rowStyles.row, rowStyles.line]}>
-        <ItemOneLine
-          text={item.slogan}
-          type={item.type}
-          url={item.img_path}
-          click={() => clickItem(item)}
-        />
-      </View>
-    )}
-    ListFooterComponent={
-      <Press style={[rowStyles.row, styles.all]} onPress={onShowAll}>
-        <Image source={compass} style={styles.compass} resizeMode="contain" />
-        <Text numberOfLines={2} style={styles.text}>
-          {search}
-        </Text>
-      </Press>
-    }
-    ListFooterComponentStyle={styles.end}
-  />
-);
+export function SearchRenders({ search, clickItem, onShowAll }: Props) {
+  const { data: books } = useQuery(() => findBooks(search, firstResults), search);
+
+  return (
+    <FlatList
+      data={books}
+      keyExtractor={({ code, type: kind }) => code + kind}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      renderItem={({ item }) => (
+        <View style={[rowStyles.row, rowStyles.line]}>
+          <ItemOneLine
+            text={item.slogan}
+            type={item.type}
+            url={item.img_path}
+            click={() => clickItem(item)}
+          />
+        </View>
+      )}
+      ListFooterComponent={
+        <Press style={[rowStyles.row, styles.all]} onPress={onShowAll}>
+          <Image source={compass} style={styles.compass} resizeMode="contain" />
+          <Text numberOfLines={2} style={styles.text}>
+            {search}
+          </Text>
+        </Press>
+      }
+      ListFooterComponentStyle={styles.end}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   all: { gap: space.md, height: 76 },

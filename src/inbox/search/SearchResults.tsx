@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
+import { useQuery } from "@/kit/useQuery";
 import nothingFound from "@/assets/figure/popup_photo_search.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { log } from "@/platform/log";
-import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, space } from "@/widgets/theme";
@@ -21,17 +21,12 @@ type Props = { search: string; clickItem: (book: FoundBook) => void };
 /** All books that the text finds, by area. */
 export function SearchResults({ search, clickItem }: Props) {
   const { translations } = useTranslate();
-  const { books, hasFailed, getSearchResult } = useSearchResult(search);
+  const found = useQuery(() => findBooks(search), search);
   const [collapsed, setCollapsed] = useState<ResultArea[]>([]);
 
-  if (hasFailed) {
-    return (
-      <LoadFailed
-        themeColor={Colors.themeColor}
-        text={translations["Alert.Content.CannotConnectDatabase"]}
-        onRetry={getSearchResult}
-      />
-    );
+  const books = found.data;
+  if (!books && found.status === "failed") {
+    return <ReadFailed of={found} themeColor={Colors.themeColor} />;
   }
   if (!books) return <LoadingIndicator />;
   if (books.length === 0) return <NothingFound />;
@@ -75,23 +70,6 @@ export function SearchResults({ search, clickItem }: Props) {
       }}
     />
   );
-}
-
-function useSearchResult(search: string) {
-  const [books, setBooks] = useState<FoundBook[] | null>(null);
-  const [hasFailed, setHasFailed] = useState(false);
-
-  const getSearchResult = () => {
-    setHasFailed(false);
-    findBooks(search).then(setBooks, (error) => {
-      log.warn("search", error);
-      setHasFailed(true);
-    });
-  };
-  const begin = useEffectEvent(getSearchResult);
-  useEffect(() => begin(), []);
-
-  return { books, hasFailed, getSearchResult };
 }
 
 function NothingFound() {

@@ -1,5 +1,5 @@
 import { StatusBar } from "expo-status-bar";
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { attempt } from "@/kit/failure";
 import { goBack } from "@/kit/navigation";
@@ -11,7 +11,6 @@ import { useTopMargin } from "@/widgets/headers/useTopMargin";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { Colors, space, type } from "@/widgets/theme";
-import { findBooks } from "./findBooks";
 import type { FoundBook } from "./findBooks";
 import { SearchBar } from "./SearchBar";
 import { SearchHistory } from "./SearchHistory";
@@ -23,7 +22,8 @@ import { SearchResults } from "./SearchResults";
 /** Finds books by a piece of their title. */
 export function SearchScreen() {
   const { translations } = useTranslate();
-  const { search, page, renderArray, updateSearch, showAll } = useSearch();
+  const [search, setSearch] = useState("");
+  const [page, setPage] = useState<"history" | "live" | "allResults">("history");
   const [recordArray, setRecordArray] = useState<SearchRecord[]>([]);
   const marginTop = useTopMargin();
 
@@ -32,6 +32,15 @@ export function SearchScreen() {
       log.warn("search history", error),
     );
   });
+
+  const updateSearch = (text: string) => {
+    setSearch(text);
+    setPage(text ? "live" : "history");
+  };
+  const showAll = () => {
+    Keyboard.dismiss();
+    setPage("allResults");
+  };
 
   const clickItem = (book: FoundBook) => {
     SearchHistory.add(book).catch((error) => log.warn("search history", error));
@@ -49,44 +58,11 @@ export function SearchScreen() {
       </View>
       {page === "history" && <SearchRecords {...{ recordArray, setRecordArray }} />}
       {page === "live" && (
-        <SearchRenders {...{ search, renderArray, clickItem }} onShowAll={showAll} />
+        <SearchRenders {...{ search, clickItem }} onShowAll={showAll} />
       )}
       {page === "allResults" && <SearchResults {...{ search, clickItem }} />}
     </View>
   );
-}
-
-/** So many are shown while the learner types. */
-const firstResults = 8;
-
-function useSearch() {
-  const [search, setSearch] = useState("");
-  const [page, setPage] = useState<"history" | "live" | "allResults">("history");
-  const [renderArray, setRenderArray] = useState<FoundBook[]>([]);
-  const latest = useRef("");
-
-  const updateSearch = (text: string) => {
-    latest.current = text;
-    setSearch(text);
-    setPage(text ? "live" : "history");
-    if (!text) return;
-    findBooks(text, firstResults).then(
-      // The learner may have typed on meanwhile.
-      (books) => latest.current === text && setRenderArray(books),
-      (error) => log.warn("search", error),
-    );
-  };
-
-  return {
-    search,
-    page,
-    renderArray,
-    updateSearch,
-    showAll: () => {
-      Keyboard.dismiss();
-      setPage("allResults");
-    },
-  };
 }
 
 const styles = StyleSheet.create({

@@ -3,29 +3,32 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { goBack, goTo } from "@/kit/navigation";
 import { useBackRoute } from "@/kit/useBackRoute";
 import { useParams } from "@/kit/useParams";
+import { useQuery } from "@/kit/useQuery";
 import { Book } from "@/data/Book";
 import type { ContentBook } from "@/data/Book";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Bottom } from "@/widgets/buttons/Bottom";
 import { Header } from "@/widgets/headers/Header";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, colors, type } from "@/widgets/theme";
-import { useQuery } from "../useQuery";
 import { ShopPlay } from "./ShopPlay";
 import { ShopSwiper } from "./ShopSwiper";
 
 /** The page of a printed book with sound. */
 export function ShopScreen() {
   const bookCode = String(useParams<"ShopGuide">().bookCode);
-  const book = useQuery(() => Book.book(bookCode), bookCode);
+  const query = useQuery(() => Book.book(bookCode), bookCode);
+  const book = query.data;
   useBackRoute("ShopGuide");
 
   return (
     <View style={styles.page}>
       <Header themeColor={Colors.kivTheme} title="" goBack={goBack} />
       {book?.code === bookCode && <BookPage key={bookCode} book={book} />}
+      <ReadFailed of={query} themeColor={Colors.kivTheme} />
     </View>
   );
 }

@@ -1,17 +1,18 @@
 import { useState } from "react";
 import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
+import { useQuery } from "@/kit/useQuery";
 import type { KivListItem } from "@/data/albums/media";
 import type { Product } from "@/data/catalogue";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { Text } from "@/widgets/Text";
 import { Colors, type as textType } from "@/widgets/theme";
 import { ItemsView } from "../lists/ItemsView";
 import { KivLists } from "../lists/KivLists";
 import type { KivFilter } from "../lists/KivLists";
 import { SelectBar } from "../lists/SelectBar";
-import { useQuery } from "../useQuery";
 
-type Props = Omit<ComponentProps<typeof ItemsView>, "data" | "header"> & {
+type Props = Omit<ComponentProps<typeof ItemsView>, "data" | "whenMissing" | "header"> & {
   type: KivListItem["type"];
   title: string;
   data: Product[];
@@ -25,10 +26,14 @@ export function CloudList({ type, title, data, ...list }: Props) {
     JSON.stringify(filter),
   );
 
+  const codes = wanted.data;
+  const isUnknown = filter && !codes && wanted.status === "failed";
+
   return (
     <ItemsView
       {...list}
-      data={wanted ? data.filter(({ id }) => wanted.has(id)) : data}
+      data={codes ? data.filter(({ id }) => codes.has(id)) : isUnknown ? null : data}
+      whenMissing={<ReadFailed of={wanted} themeColor={Colors.kivTheme} />}
       header={
         <>
           <SelectBar type={type} onFilter={setFilter} />

@@ -8,8 +8,10 @@ import { Text } from "@/widgets/Text";
 import { Colors, constant } from "@/widgets/theme";
 
 type Props = {
-  /** Null while they are read. */
+  /** Null while they are read, and when that fails. */
   data: Product[] | null;
+  /** Stands in their place as long as they are null. */
+  whenMissing: ReactElement;
   /** Numbers the cells. */
   displayRank?: boolean;
   /** Stands in the place of an empty list. */
@@ -23,6 +25,7 @@ type Props = {
 /** Audio books and videos in two columns. */
 export const ItemsView = ({
   data,
+  whenMissing,
   displayRank,
   nullOnlyText,
   header,
@@ -37,7 +40,9 @@ export const ItemsView = ({
     columnWrapperStyle={styles.row}
     contentContainerStyle={styles.list}
     ListHeaderComponent={header}
-    ListEmptyComponent={data && <Text style={styles.empty}>{nullOnlyText}</Text>}
+    ListEmptyComponent={
+      data ? <Text style={styles.empty}>{nullOnlyText}</Text> : whenMissing
+    }
     data={data}
     // A book may stand here for its sound and for its video.
     keyExtractor={({ id, type }) => `${id} ${type}`}

@@ -1,9 +1,11 @@
 import { useState } from "react";
 import { goTo } from "@/kit/navigation";
+import { useQuery } from "@/kit/useQuery";
 import type { KivListItem } from "@/data/albums/media";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { ReadFailed } from "@/widgets/ReadFailed";
+import { Colors } from "@/widgets/theme";
 import { kivProduct } from "../kivProduct";
-import { useQuery } from "../useQuery";
 import { ItemsView } from "./ItemsView";
 import { KivLists } from "./KivLists";
 import type { KivFilter } from "./KivLists";
@@ -28,7 +30,8 @@ function ListScreen({ type, read, displayRank }: Props) {
 
   return (
     <ItemsView
-      data={found && found.map(kivProduct)}
+      data={found.data && found.data.map(kivProduct)}
+      whenMissing={<ReadFailed of={found} themeColor={Colors.kivTheme} />}
       displayRank={displayRank}
       nullOnlyText={translations["Common.Book.SorryText"]}
       header={<SelectBar type={type} onFilter={setFilter} />}

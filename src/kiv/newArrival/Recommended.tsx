@@ -10,15 +10,17 @@ import { Slides } from "@/widgets/Slides";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
 import { Colors, constant, type } from "@/widgets/theme";
-import { useQuery } from "../useQuery";
-import { KivHomePage } from "./KivHomePage";
-import type { KivBanner } from "./KivHomePage";
+import type { KivBanner, ShownBook } from "./newArrivals";
+
+type Props = {
+  /** Null while they are read: their place is kept. */
+  banners: KivBanner[] | null;
+  discs: ShownBook[];
+};
 
 /** Banners, and a row of discs. */
-export function Recommended() {
+export function Recommended({ banners, discs }: Props) {
   const { translations } = useTranslate();
-  const banners = useQuery(KivHomePage.banners);
-  const discs = useQuery(() => KivHomePage.books("cd_list"));
 
   return (
     <Surface style={styles.card}>

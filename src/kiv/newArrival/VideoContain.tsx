@@ -10,15 +10,11 @@ import { Text } from "@/widgets/Text";
 import { Colors, colors, type } from "@/widgets/theme";
 import { convertTime } from "@/widgets/time";
 import { useOpenVideo } from "../useOpenVideo";
-import { useQuery } from "../useQuery";
-import { KivHomePage } from "./KivHomePage";
-import type { ShownBook } from "./KivHomePage";
+import type { ShownBook } from "./newArrivals";
 
 /** Videos worth a look, each with the book that it belongs to. */
-export const VideoContain = () =>
-  useQuery(() => KivHomePage.books("video_list"))?.map((book) => (
-    <VideoCard key={book.code} book={book} />
-  ));
+export const VideoContain = ({ books }: { books: ShownBook[] }) =>
+  books.map((book) => <VideoCard key={book.code} book={book} />);
 
 function VideoCard({ book }: { book: ShownBook }) {
   const { translations } = useTranslate();

@@ -13,14 +13,11 @@ import { Text } from "@/widgets/Text";
 import { Colors, constant } from "@/widgets/theme";
 import { SamplesButton } from "../samples/SamplesButton";
 import { clipsOf } from "../samples/useSamples";
-import { useQuery } from "../useQuery";
-import { KivHomePage } from "./KivHomePage";
-import type { ShownBook } from "./KivHomePage";
+import type { ShownBook } from "./newArrivals";
 
 /** New audio books, one at a time, each with its sample clips. */
-export function WhatsNew() {
+export function WhatsNew({ books }: { books: ShownBook[] }) {
   const dispatch = useAppDispatch();
-  const books = useQuery(() => KivHomePage.books("voice_list"));
   const [place, setPlace] = useState(0);
 
   const move = (next: number) => {
@@ -30,7 +27,7 @@ export function WhatsNew() {
 
   return (
     <Surface style={styles.card}>
-      {books?.length ? (
+      {books.length > 0 ? (
         <Slides place={place} onMove={move}>
           {books.map((book) => (
             <PlayerItem key={book.code} book={book} />

@@ -12,6 +12,7 @@ import { deviceFacts } from "@/platform/device";
 import type { actions as playerActions } from "@/player/audio/state";
 import { BusyScreen } from "@/widgets/loaders/BusyScreen";
 import { Press } from "@/widgets/Press";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { Text } from "@/widgets/Text";
 import { Colors, type } from "@/widgets/theme";
 import { useLogout } from "../useLogout";
@@ -38,9 +39,30 @@ const updatePlayer = (payload: PlayerUpdate["payload"]): PlayerUpdate => ({
 
 /** What is set for the whole app, and the way to end one's account. */
 export function BasicSettings() {
+  const { translations } = useTranslate();
+  const { stored, config, change } = useSystemConfig();
+  const isMissing = !stored.data && stored.status === "failed";
+
+  return (
+    <CollapsableHeader icon={icon} title={translations["Member.SystemSetting.Setting"]}>
+      <Item title={translations["Member.SystemSetting.Version"]}>
+        <Text style={styles.version}>{deviceFacts().appVersion}</Text>
+      </Item>
+      {isMissing ? (
+        <ReadFailed of={stored} themeColor={Colors.themeColor} />
+      ) : (
+        <Choices config={config} change={change} />
+      )}
+      <AccountDeletion />
+    </CollapsableHeader>
+  );
+}
+
+type ChoicesProps = Pick<ReturnType<typeof useSystemConfig>, "config" | "change">;
+
+function Choices({ config, change }: ChoicesProps) {
   const dispatch = useAppDispatch();
   const { translations } = useTranslate();
-  const { config, change } = useSystemConfig();
   const { audioPlayerTime, audioPlayerSpeed } = config;
 
   const lengths = checkedCurrentItem(
@@ -81,10 +103,7 @@ export function BasicSettings() {
   };
 
   return (
-    <CollapsableHeader icon={icon} title={translations["Member.SystemSetting.Setting"]}>
-      <Item title={translations["Member.SystemSetting.Version"]}>
-        <Text style={styles.version}>{deviceFacts().appVersion}</Text>
-      </Item>
+    <>
       <Item title={translations["Member.SystemSetting.Timing"]}>
         <ConfigSelect2
           popupTitle={translations["Member.SystemSetting.Timing"]}
@@ -104,8 +123,7 @@ export function BasicSettings() {
       {switchFor("audioPlayerChangePage", translations["Member.SystemSetting.AutoPlay"])}
       {switchFor("allowNotification", translations["Member.SystemSetting.Allow"])}
       {switchFor("onlyAllowWifi", translations["Member.SystemSetting.WiFi"])}
-      <AccountDeletion />
-    </CollapsableHeader>
+    </>
   );
 }
 

@@ -8,6 +8,7 @@ import { PageWithPlayer } from "@/shared/playerButton/PageWithPlayer";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
 import { LoadingCircle } from "@/widgets/loaders/LoadingCircle";
 import { Press } from "@/widgets/Press";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { Text } from "@/widgets/Text";
 import { Colors, constant, space, type } from "@/widgets/theme";
 import { useBackMember } from "../useBackMember";
@@ -25,7 +26,7 @@ type Tab = "contact" | "replies";
 export function ContactCustomerService() {
   const { translations } = useTranslate();
   const back = useBackMember();
-  const issues = useThreads();
+  const threads = useThreads();
   const { area, opened, isOpen, detail, fade, open, show, close, forget } =
     useOpenedThread();
   const [tab, setTab] = useTab(forget);
@@ -66,11 +67,14 @@ export function ContactCustomerService() {
               }}
             />
           ) : (
-            <CustomerIssueList
-              issues={issues}
-              openedID={opened?.issue.id}
-              onOpen={(issue, card) => void open(issue, card)}
-            />
+            <>
+              <ReadFailed of={threads} themeColor={Colors.themeColor} />
+              <CustomerIssueList
+                issues={threads.data ?? []}
+                openedID={opened?.issue.id}
+                onOpen={(issue, card) => void open(issue, card)}
+              />
+            </>
           )}
           {opened && (
             <TurningCard

@@ -1,7 +1,7 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useQuery } from "@/kit/useQuery";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { log } from "@/platform/log";
 import type { Photo } from "@/platform/photos";
 import { SelectPanel } from "@/shared/list/panels/SelectPanel";
 import { Icon } from "@/widgets/Icon";
@@ -74,14 +74,10 @@ type SubjectProps = {
 /** One of the member's books, or whatever they type. */
 function SubjectField({ subject, setSubject, isMissing }: SubjectProps) {
   const { translations } = useTranslate();
-  const [books, setBooks] = useState<string[]>([]);
+  const books = useQuery(getBookData).data ?? [];
   const [checked, setChecked] = useState(-1);
   const [isOpen, setIsOpen] = useState(false);
   const label = translations["Member.Custom.Title"];
-
-  useEffect(() => {
-    getBookData().then(setBooks, (error) => log.warn("getBookData", error));
-  }, []);
 
   const options = [
     ...books.map((title, id) => ({ id, title })),

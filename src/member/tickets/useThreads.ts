@@ -1,20 +1,16 @@
-import { useEffect, useState } from "react";
-import { attempt } from "@/kit/failure";
+import { useEffect } from "react";
+import { useQuery } from "@/kit/useQuery";
 import ShareDataService from "@/data/ShareDataService";
 import { CustomerService } from "./CustomerService";
-import type { Issue } from "./CustomerService";
 
 /** The member's threads. They are read again when a message is sent, and when the service has news. */
 export function useThreads() {
-  const [issues, setIssues] = useState<Issue[]>([]);
+  const threads = useQuery(() => CustomerService.GetIssueList());
 
   useEffect(() => {
-    const refresh = () => attempt(CustomerService.GetIssueList().then(setIssues));
-    ShareDataService.refreshContactCustomerServiceScreen = refresh;
-    refresh();
-  }, []);
-
-  return issues;
+    ShareDataService.refreshContactCustomerServiceScreen = threads.load;
+  });
+  return threads;
 }
 
 export const refreshThreads = () =>

@@ -1,9 +1,8 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useParams } from "@/kit/useParams";
+import { useQuery } from "@/kit/useQuery";
 import { Book } from "@/data/Book";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { log } from "@/platform/log";
 import { DownloadPage } from "@/shared/download/DownloadPage";
 import { ProgressBar } from "@/shared/download/ProgressBar";
 import { Text } from "@/widgets/Text";
@@ -19,12 +18,14 @@ export const AlbumDownloadScreen = () => (
 
 function AlbumDownload() {
   const { translations } = useTranslate();
+  const { serialNumber } = useParams<"Download">();
+  const { data: book } = useQuery(() => readBook(serialNumber), serialNumber);
   const { progress, status } = useAlbumDownload();
 
   return (
     <View style={styles.content}>
       <Text accessibilityRole="header" style={styles.title}>
-        {useBookName()}
+        {book?.slogan}
       </Text>
       <ProgressBar progress={progress} color={Colors.kivTheme} />
       <Text style={styles.status}>{status}</Text>
@@ -33,22 +34,16 @@ function AlbumDownload() {
   );
 }
 
-function useBookName() {
-  const { serialNumber } = useParams<"Download">();
-  const [name, setName] = useState("");
-  useEffect(() => {
-    Book.book(serialNumber).then(
-      (book) => {
-        report("getBookData", `bookName: ${book?.slogan}`);
-        setName(book?.slogan ?? "");
-      },
-      (error) => {
-        report("getBookData_error", `err: ${error}`);
-        log.warn("useBookName", error);
-      },
-    );
-  }, [serialNumber]);
-  return name;
+/** The service hears of how it went. */
+async function readBook(serialNumber: string) {
+  try {
+    const book = await Book.book(serialNumber);
+    report("getBookData", `bookName: ${book?.slogan}`);
+    return book;
+  } catch (error) {
+    report("getBookData_error", `err: ${error}`);
+    throw error;
+  }
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,5 @@
-import { useEffect, useState } from "react";
-import type { HeaderBanner } from "@/data/catalogue";
+import { useQuery } from "@/kit/useQuery";
 import { Homepage } from "@/data/Homepage";
-import { log } from "@/platform/log";
 import { BackText } from "@/widgets/headers/BackText";
 import { constant } from "@/widgets/theme";
 import { BannerHeader } from "./BannerHeader";
@@ -27,11 +25,7 @@ export function Header({
   setMyCloudHeader,
   setMyCloudPage,
 }: Props) {
-  const [banners, setBanners] = useState<HeaderBanner[]>([]);
-
-  useEffect(() => {
-    Homepage.getMainBanners().then(setBanners, (error) => log.warn("banners", error));
-  }, []);
+  const { data: banners } = useQuery(Homepage.getMainBanners);
 
   const backToAllItems = () => {
     setMyCloudPage?.("allItems");
@@ -40,7 +34,7 @@ export function Header({
 
   return (
     <BannerHeader
-      banners={banners}
+      banners={banners ?? []}
       title={page}
       titleImageSource={titleMethod === "image" ? imageSource : undefined}
       renderTitle={

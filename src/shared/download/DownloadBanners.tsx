@@ -1,8 +1,6 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useQuery } from "@/kit/useQuery";
 import { downloadBanners } from "@/data/downloadBanners";
-import type { DownloadBanner } from "@/data/downloadBanners";
-import { log } from "@/platform/log";
 import { BannerSlides } from "@/widgets/pictures/BannerSlides";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 
@@ -11,18 +9,11 @@ const ratio = 1200 / 1125;
 
 /** Something to look at while a download takes its time. */
 export function DownloadBanners() {
-  const [banners, setBanners] = useState<DownloadBanner[]>();
-
-  useEffect(() => {
-    downloadBanners().then(setBanners, (error) => {
-      log.warn("banners", error);
-      setBanners([]);
-    });
-  }, []);
+  const { data: banners, status } = useQuery(downloadBanners);
 
   // What stands below keeps its place.
-  if (!banners) return <View style={styles.room} />;
-  if (banners.length === 0) return null;
+  if (!banners && status === "loading") return <View style={styles.room} />;
+  if (!banners?.length) return null;
   return (
     <BannerSlides
       banners={banners}

@@ -1,28 +1,27 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { attempt } from "@/kit/failure";
 import { goBack } from "@/kit/navigation";
+import { useQuery } from "@/kit/useQuery";
 import { Homepage } from "@/data/Homepage";
 import type { StudyMethodPicture } from "@/data/Homepage";
 import { HtmlView } from "@/platform/html";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { ScrollView } from "@/widgets/scrolling";
 import { constant } from "@/widgets/theme";
 
 /** How to study words, told in pictures. */
 export function StudyMethodScreen() {
-  const [pictures, setPictures] = useState<StudyMethodPicture[]>([]);
-
-  useEffect(() => {
-    attempt(Homepage.getStudyMethod().then(setPictures));
-  }, []);
+  const pictures = useQuery(Homepage.getStudyMethod);
 
   return (
     <View style={styles.page}>
       <HeaderBack themeColor={constant.THEME_COLOR} backButtonPress={goBack} />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <HtmlView html={pictures.map(pictureElement).join("")} css={fullWidth} />
-      </ScrollView>
+      <ReadFailed of={pictures} />
+      {pictures.data && (
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <HtmlView html={pictures.data.map(pictureElement).join("")} css={fullWidth} />
+        </ScrollView>
+      )}
     </View>
   );
 }

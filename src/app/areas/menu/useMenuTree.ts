@@ -1,22 +1,13 @@
-import { useEffect, useState } from "react";
+import { useQuery } from "@/kit/useQuery";
 import { rowsOf, userdb } from "@/data/queries";
-import { log } from "@/platform/log";
 import { menuTree, without } from "./tree";
 import type { MenuNode } from "./tree";
 
 const passwordEntry = "3-01-02";
 const otherServices = ["Apple", "Facebook", "Google"];
 
-/** The menu for the user at hand. Every new area asks again. */
-export function useMenuTree() {
-  const [tree, setTree] = useState(menuTree);
-
-  useEffect(() => {
-    menuOfUser().then(setTree, (error) => log.warn("menu", error));
-  }, []);
-
-  return tree;
-}
+/** The menu for the user at hand. */
+export const useMenuTree = () => useQuery(menuOfUser).data ?? menuTree;
 
 /** Who signs in through another service has no password to change here. */
 export async function menuOfUser(): Promise<readonly MenuNode[]> {
