@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Route } from "@playwright/test";
-import { openFromMenu, start } from "./support";
+import { changeContent, openFromMenu, start } from "./support";
 
 const json = (body: string) => (route: Route) =>
   route.fulfill({ contentType: "application/json", body });
@@ -48,4 +48,26 @@ test("at midnight the open app goes on to the next day's word", async ({ page })
 
   await page.clock.runFor(20_000);
   await expect(card).not.toHaveAttribute("aria-label", today);
+});
+
+test("pages that can't read the phone's own content say so and offer another try", async ({
+  page,
+}) => {
+  await start(page);
+  await changeContent(
+    page,
+    `ALTER TABLE kiv_home_page RENAME TO away;
+     ALTER TABLE notify RENAME TO gone`,
+  );
+  const notice = page.getByRole("alert").getByText("無法連接資料庫，請稍後再試。");
+
+  await openFromMenu(page, "KIV 隨書影音", "最新上架");
+  await expect(notice).toBeVisible();
+  await page.getByRole("button", { name: "再試一次" }).click();
+  await expect(notice).toBeVisible();
+
+  await page.getByRole("button", { name: "熱門排行", exact: true }).click();
+  await expect(notice).toBeHidden();
+  await page.getByRole("button", { name: "通知", exact: true }).click();
+  await expect(notice).toBeVisible();
 });
