@@ -1,8 +1,8 @@
-import type { useQuery } from "@/kit/useQuery";
+import type { Answer } from "@/kit/usePlace";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { LoadFailed } from "./LoadFailed";
 
-type Props = { of: ReturnType<typeof useQuery>; themeColor?: string };
+type Props = { of: Answer<unknown>; themeColor?: string };
 
 /** Stands in the place of what the phone holds itself, when that can't be read. */
 export function ReadFailed({ of: { data, status, load }, themeColor }: Props) {

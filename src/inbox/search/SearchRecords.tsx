@@ -1,12 +1,13 @@
 import { useState } from "react";
-import type { Dispatch, SetStateAction } from "react";
 import { StyleSheet, View } from "react-native";
 import { attempt } from "@/kit/failure";
+import { useQuery } from "@/kit/useQuery";
 import picture from "@/assets/figure/popup_photo_search2.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { openBookPage } from "@/shared/catalogue/press/openBookPage";
 import { AlertModal } from "@/widgets/modals/AlertModal";
 import { Press } from "@/widgets/Press";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, colors, type } from "@/widgets/theme";
@@ -15,20 +16,16 @@ import { SearchHistory } from "./SearchHistory";
 import type { SearchRecord } from "./SearchHistory";
 import { rowStyles } from "./rowStyles";
 
-type Props = {
-  recordArray: SearchRecord[];
-  setRecordArray: Dispatch<SetStateAction<SearchRecord[]>>;
-};
-
 /** What the learner found and opened lately. */
-export function SearchRecords({ recordArray, setRecordArray }: Props) {
+export function SearchRecords() {
   const { translations } = useTranslate();
+  const records = useQuery(SearchHistory.latest);
   const [isEditing, setIsEditing] = useState(false);
   const [unwanted, setUnwanted] = useState<SearchRecord | null>(null);
 
   const removeItem = async (record: SearchRecord) => {
     await SearchHistory.remove(record.id);
-    setRecordArray((records) => records.filter(({ id }) => id !== record.id));
+    records.load();
   };
 
   return (
@@ -45,7 +42,8 @@ export function SearchRecords({ recordArray, setRecordArray }: Props) {
           <Text style={styles.note}>{translations["Search.Records.LeftText"]}</Text>
         </Press>
       </View>
-      {recordArray.map((record) => (
+      <ReadFailed of={records} themeColor={Colors.themeColor} />
+      {records.data?.map((record) => (
         <View key={record.id} style={[rowStyles.row, rowStyles.line]}>
           <ItemOneLine
             text={record.book_name}

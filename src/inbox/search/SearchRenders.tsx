@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { useQuery } from "@/kit/useQuery";
 import compass from "@/assets/screen/Search/search_icon_compass.png";
 import { Press } from "@/widgets/Press";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, space, type } from "@/widgets/theme";
@@ -21,11 +22,11 @@ const firstResults = 8;
 
 /** What is found while the learner types, and the way to all of it. */
 export function SearchRenders({ search, clickItem, onShowAll }: Props) {
-  const { data: books } = useQuery(() => findBooks(search, firstResults), search);
+  const found = useQuery(() => findBooks(search, firstResults), search);
 
   return (
     <FlatList
-      data={books}
+      data={found.data}
       keyExtractor={({ code, type: kind }) => code + kind}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
@@ -39,6 +40,7 @@ export function SearchRenders({ search, clickItem, onShowAll }: Props) {
           />
         </View>
       )}
+      ListEmptyComponent={<ReadFailed of={found} themeColor={Colors.themeColor} />}
       ListFooterComponent={
         <Press style={[rowStyles.row, styles.all]} onPress={onShowAll}>
           <Image source={compass} style={styles.compass} resizeMode="contain" />

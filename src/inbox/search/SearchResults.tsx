@@ -3,8 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { useQuery } from "@/kit/useQuery";
 import nothingFound from "@/assets/figure/popup_photo_search.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
-import { ReadFailed } from "@/widgets/ReadFailed";
+import { LoadState } from "@/widgets/LoadState";
 import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, space } from "@/widgets/theme";
@@ -25,10 +24,15 @@ export function SearchResults({ search, clickItem }: Props) {
   const [collapsed, setCollapsed] = useState<ResultArea[]>([]);
 
   const books = found.data;
-  if (!books && found.status === "failed") {
-    return <ReadFailed of={found} themeColor={Colors.themeColor} />;
+  if (!books) {
+    return (
+      <LoadState
+        of={found}
+        text={translations["Alert.Content.CannotConnectDatabase"]}
+        themeColor={Colors.themeColor}
+      />
+    );
   }
-  if (!books) return <LoadingIndicator />;
   if (books.length === 0) return <NothingFound />;
 
   const toggle = (area: ResultArea) =>

@@ -3,7 +3,6 @@ import { useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { attempt } from "@/kit/failure";
 import { goBack } from "@/kit/navigation";
-import { useLoad } from "@/kit/useLoad";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { log } from "@/platform/log";
 import { openBookPage } from "@/shared/catalogue/press/openBookPage";
@@ -14,7 +13,6 @@ import { Colors, space, type } from "@/widgets/theme";
 import type { FoundBook } from "./findBooks";
 import { SearchBar } from "./SearchBar";
 import { SearchHistory } from "./SearchHistory";
-import type { SearchRecord } from "./SearchHistory";
 import { SearchRecords } from "./SearchRecords";
 import { SearchRenders } from "./SearchRenders";
 import { SearchResults } from "./SearchResults";
@@ -24,14 +22,7 @@ export function SearchScreen() {
   const { translations } = useTranslate();
   const [search, setSearch] = useState("");
   const [page, setPage] = useState<"history" | "live" | "allResults">("history");
-  const [recordArray, setRecordArray] = useState<SearchRecord[]>([]);
   const marginTop = useTopMargin();
-
-  useLoad(function getRecord() {
-    SearchHistory.latest().then(setRecordArray, (error) =>
-      log.warn("search history", error),
-    );
-  });
 
   const updateSearch = (text: string) => {
     setSearch(text);
@@ -56,7 +47,7 @@ export function SearchScreen() {
           <Text style={type.fs16}>{translations["Alert.Title.Cancel"]}</Text>
         </Press>
       </View>
-      {page === "history" && <SearchRecords {...{ recordArray, setRecordArray }} />}
+      {page === "history" && <SearchRecords />}
       {page === "live" && (
         <SearchRenders {...{ search, clickItem }} onShowAll={showAll} />
       )}

@@ -7,6 +7,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { PageWithPlayer } from "@/shared/playerButton/PageWithPlayer";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
 import { LoadingCircle } from "@/widgets/loaders/LoadingCircle";
+import { NothingHere } from "@/widgets/NothingHere";
 import { Press } from "@/widgets/Press";
 import { ReadFailed } from "@/widgets/ReadFailed";
 import { Text } from "@/widgets/Text";
@@ -69,11 +70,14 @@ export function ContactCustomerService() {
           ) : (
             <>
               <ReadFailed of={threads} themeColor={Colors.themeColor} />
-              <CustomerIssueList
-                issues={threads.data ?? []}
-                openedID={opened?.issue.id}
-                onOpen={(issue, card) => void open(issue, card)}
-              />
+              {threads.data?.length === 0 && <NothingHere />}
+              {threads.data && threads.data.length > 0 && (
+                <CustomerIssueList
+                  issues={threads.data}
+                  openedID={opened?.issue.id}
+                  onOpen={(issue, card) => void open(issue, card)}
+                />
+              )}
             </>
           )}
           {opened && (
