@@ -1,3 +1,4 @@
+import { waitFor } from "../../../test/waitFor";
 import { openUserDatabase, testsScript, wordsScript } from "../../../test/wordBooks";
 import { Book } from "../Book";
 import type { ContentBook } from "../Book";
@@ -28,8 +29,7 @@ test("a press joins a download that is under way, and one that hangs is begun an
   const press = () => downloadWordBook("WEN01", () => {});
 
   const [first, second] = [press(), press()];
-  await new Promise(setImmediate);
-  expect(request).toHaveBeenCalledTimes(2);
+  await waitFor(() => expect(request).toHaveBeenCalledTimes(2));
 
   const later = Date.now() + 5000;
   jest.spyOn(Date, "now").mockReturnValue(later);
