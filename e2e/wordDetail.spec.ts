@@ -106,3 +106,31 @@ test("the second meaning of a Japanese expression stands below the first", async
   expect(second?.x).toBe(first?.x);
   expect(second?.y).toBeGreaterThan(first?.y ?? Infinity);
 });
+
+for (const [book, word] of [
+  ["WEN03", "internationalization"],
+  ["WDE01", "die Geschwindigkeitsbegrenzung"],
+]) {
+  test(`nothing about ${word} leaves a narrow screen`, async ({ page }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await openWordList(page, book, book === "WDE01" ? "出門搭車" : undefined);
+    await open(page, word);
+    await expect(heading(page, word)).toBeInViewport();
+
+    const beyond = await page.evaluate(() =>
+      [...document.querySelectorAll("*")]
+        .filter(
+          (part) =>
+            part.tagName === "svg" || part.tagName === "SPAN" || !part.children.length,
+        )
+        .filter((part) => part.checkVisibility({ visibilityProperty: true }))
+        .filter(
+          (part) =>
+            part.scrollWidth > part.clientWidth + 1 ||
+            part.getBoundingClientRect().right > innerWidth,
+        )
+        .map((part) => part.outerHTML.slice(0, 200)),
+    );
+    expect(beyond).toEqual([]);
+  });
+}

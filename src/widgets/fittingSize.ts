@@ -8,30 +8,39 @@ type Room = {
 };
 
 /**
- * The largest of the sizes at which a text fits, rather on one line than much larger on several.
- * Browsers don't shrink texts by themselves.
+ * The size at which a text fits, rather on one line than much larger on several. Browsers don't
+ * shrink texts by themselves.
  */
-export function fittingSize(
-  text: string,
-  { width, height, hasReadings }: Room,
-  sizes: readonly number[],
-): number {
-  // Thai, Chinese and Japanese lines end anywhere.
-  const words = _filterJpWord(text)
-    .split(/(?<=[\s-])|(?=[\u0e00-\u0e7f\u3000-\uffef])/)
-    .map(widthOf);
-  const lines = (size: number) => linesOf(words, width / size);
-  const room = (size: number) => Math.floor(height / (size * (hasReadings ? 2 : 1.2)));
-
+export function fittingSize(text: string, room: Room, sizes: readonly number[]): number {
+  const words = wordsOf(text);
   return (
-    sizes.find((size) => size >= sizes[0] * 0.75 && lines(size) === 1) ??
-    sizes.find((size) => lines(size) <= room(size)) ??
-    sizes[sizes.length - 1]
+    sizes.find((size) => size >= sizes[0] * 0.75 && linesOf(words, room, size) === 1) ??
+    largestSize(text, room, sizes)
   );
 }
 
+/** The largest of the sizes at which a text fits, on as many lines as there is room for. */
+export function largestSize(text: string, room: Room, sizes: readonly number[]): number {
+  const words = wordsOf(text);
+  const lineHeight = room.hasReadings ? 2 : 1.2;
+  return (
+    sizes.find(
+      (size) =>
+        linesOf(words, room, size) <= Math.floor(room.height / (size * lineHeight)),
+    ) ?? sizes[sizes.length - 1]
+  );
+}
+
+function wordsOf(text: string): number[] {
+  // Thai, Chinese and Japanese lines end anywhere.
+  return _filterJpWord(text)
+    .split(/(?<=[\s-])|(?=[\u0e00-\u0e7f\u3000-\uffef])/)
+    .map(widthOf);
+}
+
 /** How many lines the words take. A word that is too long for one is never broken. */
-function linesOf(widths: number[], room: number): number {
+function linesOf(widths: number[], { width: lineWidth }: Room, size: number): number {
+  const room = lineWidth / size;
   let lines = 1;
   let used = 0;
   for (const width of widths) {

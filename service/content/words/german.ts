@@ -365,6 +365,24 @@ export const german: WordBookSource = {
           learning_focus:
             "字尾跟著名詞的性別走：|dieser Bus（陽性）|diese Bahn（陰性）|dieses Auto（中性）|diese Autos（複數）",
         },
+        {
+          word: "die Geschwindigkeitsbegrenzung",
+          phonetic: "ɡəˈʃvɪndɪçkaɪ̯tsbəˌɡʁɛntsʊŋ",
+          chinese_word: "速限",
+          noun: "速限，速度限制",
+          test_rate: 2,
+          applicable_rate: 3,
+          applicable_level: "B1",
+          e_sentence_1:
+            "Hier darf man nur 30 fahren: {die Geschwindigkeitsbegrenzung} gilt wegen der Schule.",
+          c_sentence_1: "這裡只能開時速三十公里，因為有學校，所以設了速限。",
+          e_sentence_2:
+            "Auf vielen Autobahnen gibt es keine {Geschwindigkeitsbegrenzung}.",
+          c_sentence_2: "很多高速公路上沒有速限。",
+          tear_down:
+            "die Geschwindigkeit 速度 + s（連接音）+ die Begrenzung 限制：德文把幾個字寫成一個長字",
+          synonyms: "das Tempolimit <n.> 速限（口語，短多了）",
+        },
       ],
     },
   ],

@@ -21,6 +21,7 @@ true;`;
 export function HtmlView({
   html,
   css,
+  lang,
   onReady,
   onLinkPress,
   onPicturePress,
@@ -35,7 +36,7 @@ export function HtmlView({
 
   return (
     <WebView
-      source={{ html: pageOf(html, css) }}
+      source={{ html: pageOf(html, css, lang) }}
       style={{ height, backgroundColor: "transparent" }}
       containerStyle={{ flex: 0, height }}
       injectedJavaScript={report}

@@ -10,6 +10,7 @@ import { useHeight } from "./useHeight";
 export function HtmlView({
   html,
   css,
+  lang,
   onReady,
   onLinkPress,
   onPicturePress,
@@ -43,7 +44,7 @@ export function HtmlView({
 
   return (
     <iframe
-      srcDoc={pageOf(html, css, document.documentElement.lang)}
+      srcDoc={pageOf(html, css, lang ?? document.documentElement.lang)}
       sandbox="allow-same-origin"
       allowFullScreen
       onLoad={({ currentTarget }) => setPage(currentTarget.contentDocument)}

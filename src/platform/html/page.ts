@@ -15,6 +15,8 @@ html { overflow: hidden; -webkit-text-size-adjust: 100%; }
 body { margin: 0; padding: 2px 0; line-height: 1.5; overflow-wrap: break-word; }
 * { font-family: Arial, sans-serif; }
 img, video, iframe { max-width: 100%; }
+:lang(ko) { word-break: keep-all; }
+:lang(ja) { word-break: auto-phrase; line-break: strict; }
 `;
 
 /** The base gives addresses without a server nothing to lead to, so they are never asked for. */

@@ -7,15 +7,28 @@ type Props = {
   keyword: string;
   /** A picture of the app, drawn at its own size. */
   imageSource: number;
+  /** Of the text. */
+  lang?: string;
   textStyle?: StyleProp<TextStyle>;
 };
 
 /** A text with a picture in the place of a keyword, where that stands first. */
-export function ConvertRNTextToImage({ text, keyword, imageSource, textStyle }: Props) {
+export function ConvertRNTextToImage({
+  text,
+  keyword,
+  imageSource,
+  lang,
+  textStyle,
+}: Props) {
   const start = text.indexOf(keyword);
-  if (start < 0) return <Text style={textStyle}>{text}</Text>;
+  if (start < 0)
+    return (
+      <Text lang={lang} style={textStyle}>
+        {text}
+      </Text>
+    );
   return (
-    <Text style={textStyle}>
+    <Text lang={lang} style={textStyle}>
       {text.slice(0, start)}
       <Image source={imageSource} />
       {text.slice(start + keyword.length)}

@@ -13,9 +13,15 @@ const closes =
 const rest = "(?:[ぁ-ゖ]{1,3}(?![ぁ-ゖ]))?";
 const ending = `(?:[はを]|[ぁ-ゖ]{0,4}${rest})`;
 
+/** "ありませんでしたか" is as long as it is common. */
+const politeVerb =
+  "(?:あり|おり|なり|でき|し|い)ま(?:す|した|しょう|せん(?:でした)?)[かねよ]?";
+
 /** Words with their endings, such as "ラーメンを" or "plan"; of long runs a few letters at a time. */
 const words = new RegExp(
   `[${opens}]*(?:` +
+    `${politeVerb}|` +
+    `[ぁ-ゖ]{0,6}?[がはをにもで](?=${politeVerb})|` +
     `[ぁ-ゖ]{1,6}${rest}|` +
     `[ァ-ヺー]+[\\u3400-\\u9fff]{0,2}${ending}|` +
     `[\\u3400-\\u9fff]{1,3}${ending}|` +

@@ -2,7 +2,8 @@ import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { lettersOf } from "@/data/textTools";
 import { Text } from "../Text";
-import { constant } from "../theme";
+import DeviceDimensions from "../DeviceDimensions";
+import { constant, space } from "../theme";
 import table from "./kkGlyphs.json";
 
 /** Outlines of phonetic signs in boxes 70 high. `npm run pictures` draws them. */
@@ -11,32 +12,40 @@ const height = 70;
 /** So far a sign may reach over its neighbours. */
 const overhang = 12;
 
+const pageWidth = DeviceDimensions.ScreenWidth - 2 * space.page;
+
 /**
  * A phonetic transcription in print, whatever fonts the phone has. A sign without an outline shows
- * as text. A screen reader gets the whole as text.
+ * as text. A screen reader gets the whole as text. One word is one drawing, which can't go on in the
+ * next line: what is wider than the room gets smaller.
  */
-export const replacePhonetic = (text: string, scale = 0.33) => (
-  <View>
-    <View aria-hidden style={[styles.words, { columnGap: 20 * scale }]}>
-      {text.split(" ").map((word, index) => (
-        <View key={index} style={styles.word}>
-          {runsOf(word).map((run, place) =>
-            "sign" in run ? (
-              <Text key={place} style={styles.sign}>
-                {run.sign}
-              </Text>
-            ) : (
-              <GlyphRun key={place} {...run} scale={scale} />
-            ),
-          )}
-        </View>
-      ))}
+export function replacePhonetic(text: string, usualScale = 0.33, room = pageWidth) {
+  const words = text.split(" ").map(runsOf);
+  const scale = Math.min(usualScale, room / Math.max(...words.map(widthOf)));
+
+  return (
+    <View>
+      <View aria-hidden style={[styles.words, { columnGap: 20 * scale }]}>
+        {words.map((runs, index) => (
+          <View key={index} style={styles.word}>
+            {runs.map((run, place) =>
+              "sign" in run ? (
+                <Text key={place} style={styles.sign}>
+                  {run.sign}
+                </Text>
+              ) : (
+                <GlyphRun key={place} {...run} scale={scale} />
+              ),
+            )}
+          </View>
+        ))}
+      </View>
+      <Text numberOfLines={1} style={styles.read}>
+        {text}
+      </Text>
     </View>
-    <Text numberOfLines={1} style={styles.read}>
-      {text}
-    </Text>
-  </View>
-);
+  );
+}
 
 /** The same as plain text, for transcriptions that are written with other signs. */
 export const replacePhoneticOrigin = (text: string, scale = 0.33) => (
@@ -62,6 +71,10 @@ function runsOf(word: string): (GlyphRun | { sign: string })[] {
   }
   return runs;
 }
+
+/** Of a word, in the units of the drawings. Signs as text hardly count. */
+const widthOf = (runs: ReturnType<typeof runsOf>) =>
+  runs.reduce((width, run) => width + ("sign" in run ? 0 : run.width), 1);
 
 const GlyphRun = ({ width, glyphs, scale }: GlyphRun & { scale: number }) => (
   <View style={{ marginHorizontal: -overhang * scale }}>

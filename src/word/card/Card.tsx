@@ -24,7 +24,7 @@ export function Card({ card, isRevealed, languageCode }: Props) {
   const { enName, kk } = card;
   const meaning = isRevealed ? card.ans : card.chName;
   const isJapanese = languageCode === languageCodes.LANGUAGE_CODE_JAPAN;
-  const wordSizes = enName.length > 12 ? [30, 26, 22] : [42, 36, 30];
+  const wordSizes = enName.length > 12 ? [30, 26, 22, 18, 15] : [42, 36, 30];
   const wordRoom = { width: cardWidth - 32, height: 80, hasReadings: isJapanese };
   const wordSize = fittingSize(enName, wordRoom, wordSizes);
   const meaningRoom = { width: cardWidth - 64, height: 80 };
@@ -57,7 +57,8 @@ export function Card({ card, isRevealed, languageCode }: Props) {
           >
             {enName}
           </Text>
-          {languageCode === languageCodes.LANGUAGE_CODE_ENGLISH && replacePhonetic(kk)}
+          {languageCode === languageCodes.LANGUAGE_CODE_ENGLISH &&
+            replacePhonetic(kk, undefined, wordRoom.width)}
         </>
       )}
       <Text

@@ -26,7 +26,7 @@ export function ScriptBox({ audio, script, translation }: Props) {
       </View>
       {(script || translation) && (
         <TwoTexts
-          upper={script ? <Html html={script} /> : null}
+          upper={script ? <Html html={script} isOriginal /> : null}
           lower={translation ? <Html html={translation} /> : null}
         />
       )}

@@ -41,7 +41,7 @@ const ExplainedPassage = ({ passage, explanation }: PassageProps) => (
   >
     {passage.article ? (
       <>
-        <Html html={passage.article} />
+        <Html html={passage.article} isOriginal />
         {explanation?.article ? (
           <>
             <DashedLine />

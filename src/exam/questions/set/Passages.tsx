@@ -3,8 +3,6 @@ import type { ReactElement, ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import arrowLeft from "@/assets/screen/ExamArea/arrow_left.png";
 import arrowRight from "@/assets/screen/ExamArea/arrow_right.png";
-import { useAppSelector } from "@/kit/store";
-import { languageCodes, languageTags } from "@/data/languageCodes";
 import type { ExamPassage } from "@/data/client/examQuestions";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { HtmlView } from "@/platform/html";
@@ -14,6 +12,7 @@ import { ScrollView } from "@/widgets/scrolling";
 import { Slides } from "@/widgets/Slides";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
+import { useOriginalText } from "../../useOriginalText";
 import { QuestionPicture } from "../QuestionPicture";
 import { filledPassages } from "./filledPassages";
 
@@ -82,26 +81,17 @@ function PageBar({ page, count, onTurn }: PageBarProps) {
 }
 
 function PassageText({ html }: { html: string }) {
-  const languageCode = useAppSelector(
-    (state) => state.examArea.examSettings.languageCode,
-  );
-  const isJapanese = languageCode === languageCodes.LANGUAGE_CODE_JAPAN;
+  const look = useOriginalText();
 
   return (
     <ScrollView nestedScrollEnabled style={styles.page}>
       {/* A web page would keep the swipes to itself. */}
       <View style={styles.text}>
-        <HtmlView
-          html={`<div lang="${languageTags[languageCode] ?? ""}">${html}</div>`}
-          css={isJapanese ? readingRoom : undefined}
-        />
+        <HtmlView html={html} {...look} />
       </View>
     </ScrollView>
   );
 }
-
-/** Small letters stand above the words. */
-const readingRoom = "body { line-height: 2; }";
 
 const styles = StyleSheet.create({
   passages: { paddingHorizontal: 20 },

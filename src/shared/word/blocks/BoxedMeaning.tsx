@@ -23,6 +23,7 @@ export const BoxedMeaning = ({ labels, meaning, color }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start", gap: 4, maxWidth: "100%" },
   label: {
+    flexShrink: 0,
     minWidth: 28,
     paddingHorizontal: 3,
     borderWidth: 1,

@@ -30,7 +30,13 @@ export function Phonetics({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 4 },
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    columnGap: 4,
+    maxWidth: "100%",
+  },
   /** Puts it on one line with a large word. */
   lower: { top: 5 },
 });

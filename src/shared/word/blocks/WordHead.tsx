@@ -1,7 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { largestSize } from "@/widgets/fittingSize";
 import { Text } from "@/widgets/Text";
-import { constant } from "@/widgets/theme";
+import { constant, space } from "@/widgets/theme";
 import { StudyText } from "../StudyText";
 
 type Props = {
@@ -11,10 +13,16 @@ type Props = {
   children?: ReactNode;
 };
 
+const room = { width: DeviceDimensions.ScreenWidth - 2 * space.page, height: 160 };
+const sizes = [32, 28, 24, 20, 17];
+
 /** A word in large letters, and beside it how it is pronounced. */
 export const WordHead = ({ word, phonetic, children }: Props) => (
   <View style={styles.head}>
-    <StudyText accessibilityRole="header" style={styles.word}>
+    <StudyText
+      accessibilityRole="header"
+      style={{ fontSize: largestSize(word, room, sizes) }}
+    >
       {word}
     </StudyText>
     {children ?? <Text style={styles.phonetic}>{phonetic}</Text>}
@@ -23,6 +31,5 @@ export const WordHead = ({ word, phonetic, children }: Props) => (
 
 const styles = StyleSheet.create({
   head: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: 12 },
-  word: { fontSize: 32 },
   phonetic: { fontSize: 18, color: constant.LAYER_ONE_GRAY },
 });

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { languageCodes, languageTags } from "@/data/languageCodes";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { largestSize } from "@/widgets/fittingSize";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import {
   replacePhonetic,
@@ -10,6 +12,8 @@ import { Colors, constant } from "@/widgets/theme";
 import { ChoiceQuestion } from "./ChoiceQuestion";
 import type { QuestionProps } from "./QuestionProps";
 import { splitQuestion } from "./splitQuestion";
+
+const room = { width: DeviceDimensions.ScreenWidth * 0.76, height: 80 };
 
 /** What does this word mean? */
 export function EnglishToChinese(props: QuestionProps) {
@@ -33,12 +37,15 @@ export function EnglishToChinese(props: QuestionProps) {
             <Text
               lang={languageTags[props.languageCode]}
               numberOfLines={2}
-              style={styles.word}
+              style={[
+                styles.word,
+                { fontSize: largestSize(word, room, [32, 26, 22, 18, 15]) },
+              ]}
             >
               {word}
             </Text>
             {props.languageCode === languageCodes.LANGUAGE_CODE_ENGLISH
-              ? replacePhonetic(phonetic)
+              ? replacePhonetic(phonetic, undefined, room.width)
               : replacePhoneticOrigin(phonetic)}
           </>
         )}
@@ -49,5 +56,5 @@ export function EnglishToChinese(props: QuestionProps) {
 
 const styles = StyleSheet.create({
   box: { width: "76%", alignItems: "center", gap: 8 },
-  word: { fontSize: 32, fontWeight: "700", textAlign: "center", color: Colors.darkText },
+  word: { fontWeight: "700", textAlign: "center", color: Colors.darkText },
 });

@@ -19,12 +19,17 @@ export function LetterSlots({ letters, isShown, color, lang }: Props) {
   });
   const words = letters.map((letter) => (letter.trim() ? "_" : " ")).join("");
   const longest = Math.max(...words.split(" ").map((word) => word.length));
-  const fontSize = Math.min(32, (DeviceDimensions.ScreenWidth * 0.95) / longest);
+  // A word that would get too small to read goes on in the next line.
+  const fitting = (DeviceDimensions.ScreenWidth * 0.95) / longest;
+  const fontSize = Math.max(16, Math.min(32, fitting));
 
   return (
     <Text
       lang={lang}
-      style={[styles.word, { color, fontSize, lineHeight: fontSize * 1.4 }]}
+      style={[
+        styles.word,
+        { color, fontSize, lineHeight: fontSize * 1.4, letterSpacing: -fontSize / 16 },
+      ]}
     >
       {slots.join("")}
     </Text>
@@ -32,5 +37,5 @@ export function LetterSlots({ letters, isShown, color, lang }: Props) {
 }
 
 const styles = StyleSheet.create({
-  word: { width: "95%", letterSpacing: -2, textAlign: "center" },
+  word: { width: "95%", textAlign: "center" },
 });
