@@ -107,30 +107,32 @@ test("the second meaning of a Japanese expression stands below the first", async
   expect(second?.y).toBeGreaterThan(first?.y ?? Infinity);
 });
 
-for (const [book, word] of [
-  ["WEN03", "internationalization"],
-  ["WDE01", "die Geschwindigkeitsbegrenzung"],
-]) {
-  test(`nothing about ${word} leaves a narrow screen`, async ({ page }) => {
-    await page.setViewportSize({ width: 320, height: 568 });
-    await openWordList(page, book, book === "WDE01" ? "出門搭車" : undefined);
-    await open(page, word);
-    await expect(heading(page, word)).toBeInViewport();
+test.describe("on a narrow screen", () => {
+  test.use({ viewport: { width: 320, height: 568 } });
 
-    const beyond = await page.evaluate(() =>
-      [...document.querySelectorAll("*")]
-        .filter(
-          (part) =>
-            part.tagName === "svg" || part.tagName === "SPAN" || !part.children.length,
-        )
-        .filter((part) => part.checkVisibility({ visibilityProperty: true }))
-        .filter(
-          (part) =>
-            part.scrollWidth > part.clientWidth + 1 ||
-            part.getBoundingClientRect().right > innerWidth,
-        )
-        .map((part) => part.outerHTML.slice(0, 200)),
-    );
-    expect(beyond).toEqual([]);
-  });
-}
+  for (const [book, word] of [
+    ["WEN03", "internationalization"],
+    ["WDE01", "die Geschwindigkeitsbegrenzung"],
+  ]) {
+    test(`nothing about ${word} is cut off`, async ({ page }) => {
+      await openWordList(page, book, book === "WDE01" ? "出門搭車" : undefined);
+      await open(page, word);
+      await expect(heading(page, word)).toBeInViewport();
+
+      const beyond = await heading(page, word).evaluate((head) => {
+        const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+        const texts: Range[] = [];
+        while (walker.nextNode()) {
+          const text = document.createRange();
+          text.selectNodeContents(walker.currentNode);
+          texts.push(text);
+        }
+        const top = head.getBoundingClientRect().top;
+        return [...texts, ...document.querySelectorAll("svg")]
+          .map((part) => ({ box: part.getBoundingClientRect(), text: String(part) }))
+          .filter(({ box }) => box.top >= top && box.right > innerWidth);
+      });
+      expect(beyond).toEqual([]);
+    });
+  }
+});

@@ -2,11 +2,15 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import type { SentenceItem } from "@/data/client/conversation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Icon } from "@/widgets/Icon";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant, space } from "@/widgets/theme";
 import { RubyTransferWebview } from "../list/RubyTransferWebview";
+
+/** On narrow screens, large letters would leave each word a line of its own. */
+const scale = Math.min(1, DeviceDimensions.ScreenWidth / 390);
 
 type Props = { sentence: SentenceItem; startsCovered: boolean };
 
@@ -36,8 +40,8 @@ export function PracticeText({ sentence, startsCovered }: Props) {
     >
       <RubyTransferWebview
         content={sentence.sentence}
-        fontSize={28}
-        lineHeight={36}
+        fontSize={28 * scale}
+        lineHeight={36 * scale}
         textAlign="center"
       />
       <Text style={styles.meaning}>{sentence.translate}</Text>
