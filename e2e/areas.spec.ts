@@ -186,3 +186,29 @@ for (const [count, isShown] of [
     await expect(popup(page)).toBeVisible({ visible: isShown });
   });
 }
+
+test("an advertisement that arrives below the open menu waits until that is closed", async ({
+  page,
+}) => {
+  let arrive = () => {};
+  const isMenuOpen = new Promise<void>((resolve) => (arrive = resolve));
+  const picture = "**/pictures/ads/*";
+  await page.route(picture, async (route) => {
+    await isMenuOpen;
+    await route.continue();
+  });
+  await page.addInitScript(() =>
+    localStorage.removeItem("homepage.popupAdAppearCounter"),
+  );
+  await start(page);
+  await tab(page, "分類").click();
+  await expect(menu(page)).toBeVisible();
+  const arrival = page.waitForResponse(picture);
+  arrive();
+  await (await arrival).finished();
+
+  await menu(page).getByRole("button", { name: "購買紀錄" }).click();
+  await expect(menu(page).getByRole("button", { name: "我的雲端" })).toBeVisible();
+  await menu(page).getByRole("button", { name: "返回" }).click();
+  await expect(popup(page)).toBeVisible();
+});

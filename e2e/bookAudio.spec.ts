@@ -1,8 +1,8 @@
 import { readFileSync } from "node:fs";
 import { expect, test } from "@playwright/test";
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import { albumsOf, holdCode, openScanner, scan, withCamera } from "./camera";
-import { listen, speaking, startAsMember } from "./support";
+import { listen, speaking, startAsMember, tapNotification } from "./support";
 
 const link = "https://shop.example.org/books/download_app#";
 const pageCode = (page: string) => `${link}abcdKIVTEST000001+AAA+${page}+1`;
@@ -188,6 +188,45 @@ test("whoever helps learners is told of each step from the code to the sound", a
     'QRScannerScreen_onSuccess_update updateStatus: {"albumANeedUpdate":true,"albumBNeedUpdate":false,"albumCNeedUpdate":false}',
     "QRScannerScreen_onSuccess_update_cancel serialNumber: KIVTEST000001, version: AAA, page: 001",
   ]);
+});
+
+test("a download that ends below another page leaves that in peace", async ({ page }) => {
+  const zips = "**/storage/albums/*.zip";
+  const hold = async (answer: (route: Route) => Promise<void>) => {
+    let end = () => {};
+    const isCovered = new Promise<void>((resolve) => (end = resolve));
+    await page.route(zips, async (route) => {
+      await isCovered;
+      await answer(route);
+    });
+    const asked = page.waitForRequest(zips);
+    await scan(page, pageCode("002"));
+    await asked;
+    await tapNotification(page, "WEN01");
+    const book = page.getByRole("button", { name: "下載全部" });
+    await expect(book).toBeVisible();
+    end();
+    return book;
+  };
+
+  const book = await hold((route) => route.fulfill({ status: 500 }));
+  await answer(page, "確定");
+  await expect(book).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole("button", { name: "單字學習" })).toBeVisible();
+
+  await page.unroute(zips);
+  const isDone = page.waitForRequest((request) =>
+    Boolean(request.postData()?.includes("unzipAudio_complete")),
+  );
+  await hold((route) => route.continue());
+  await isDone;
+  await expect(book).toBeVisible();
+  expect(await speaking(page)).toEqual([]);
+  await page.goBack();
+  await expect(page.getByRole("button", { name: "單字學習" })).toBeVisible();
+  await scan(page, pageCode("002"));
+  await expectTrack(page, "002-01");
 });
 
 test("pages follow each other to the end of the album, and a track can repeat", async ({

@@ -27,7 +27,9 @@ test("a question that went wrong is found, explained and noted", async ({ page }
   await expect(line(page, "(B)")).toHaveCSS("font-weight", "700");
   await expect(line(page, "(C)")).toHaveCSS("color", "rgb(255, 0, 0)");
   await expect(line(page, "(A)")).toHaveCSS("font-weight", "400");
-  await expect(page.locator("video")).toBeVisible();
+  const video = page.locator("video");
+  await video.click({ force: true });
+  await expect(video).toHaveJSProperty("paused", false);
 
   await note(page).fill("-tion");
   await button(page, "完成").click();

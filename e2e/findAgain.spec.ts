@@ -176,6 +176,8 @@ test("the study diary shows what it is asked for, and leads back to it", async (
     .last()
     .click();
   await expect(page.getByText("選擇回數")).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText("2025-03-05,第12頁,07")).toBeVisible();
 });
 
 test("who comes back by yesterday's entry of the diary gets one of today", async ({

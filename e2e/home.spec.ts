@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { changeContent, signInAs, start, waitForHome } from "./support";
+import { changeContent, signInAs, start, waitForHome, tapNotification } from "./support";
 
 const english = "每天用得到的英文單字";
 const japanese = "五十音之後的第一本日語單字";
@@ -144,10 +144,7 @@ test("a member's library holds the books of all areas", async ({ page }) => {
   await page.reload();
   await waitForHome(page);
   for (const code of ["WEN01", "WJA01"]) {
-    await page.evaluate((params) => {
-      const detail = { destination: "word_book", params };
-      window.dispatchEvent(new CustomEvent("push", { detail }));
-    }, code);
+    await tapNotification(page, code);
     await button(page, "下載全部").click();
     await expect(page.getByText("上次學習時間")).toBeVisible({ timeout: 20_000 });
   }

@@ -6,6 +6,7 @@ import {
   listen,
   openFromMenu,
   queryDatabase,
+  reach,
   speaking,
   start,
   startAsMember,
@@ -155,7 +156,7 @@ test("scanned albums are found in all clouds, and leave the phone one by one", a
 
   const disc = button(page, rhythm).last();
   const hold = async () => {
-    const { x, y } = (await disc.boundingBox())!;
+    const { x, y } = await reach(disc);
     await touch(page, { x: x + 20, y: y + 60 }, {}, 800);
   };
   await hold();

@@ -1,35 +1,9 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { openFromMenu, queryDatabase, start, touch, waitForHome } from "./support";
+import { addWord, button, field, makeBook } from "./ownWordSteps";
+import { openFromMenu, queryDatabase, reach, start, touch, waitForHome } from "./support";
 
-const button = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole("textbox", { name });
 const stored = (page: Page, sql: string) => queryDatabase(page, "temp_user.db", sql);
-
-async function choose(page: Page, opener: string, option: string) {
-  await page.getByRole("button", { name: opener }).click();
-  await page.getByRole("radio", { name: option, exact: true }).click();
-  await button(page, "確認").click();
-}
-
-async function makeBook(page: Page, title: string, language: string) {
-  await button(page, "建立單字櫃").click();
-  await field(page, "名稱").fill(title);
-  await choose(page, "選擇語言", language);
-  await button(page, "新增").click();
-  await button(page, "確定").click();
-}
-
-async function addWord(page: Page, word: string, meaning: string) {
-  await button(page, "新增單字").click();
-  await field(page, "單字").fill(word);
-  await field(page, "意思").fill(meaning);
-  await choose(page, "詞性", "n.");
-  // An impatient finger stores it once.
-  await button(page, "送出").dblclick();
-  await expect(button(page, `${word} n.`)).toHaveCount(1);
-}
 
 test.beforeEach(async ({ page }) => {
   await start(page);
@@ -93,7 +67,7 @@ test("words are written down, looked up, changed and deleted", async ({ page }) 
     { enTitle: "bird" },
   ]);
 
-  const { x, y, height } = (await card.boundingBox())!;
+  const { x, y, height } = await reach(card);
   await touch(page, { x: x + 20, y: y + height / 2 }, { x: 150 }, 300);
   // The other rows have one, too.
   await button(page, "刪除").filter({ visible: true }).click();

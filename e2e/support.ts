@@ -2,7 +2,7 @@ import { mkdtempSync, readFileSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect, test } from "@playwright/test";
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { unzipSync, zipSync } from "fflate";
 import { Database } from "node-sqlite3-wasm";
 
@@ -72,18 +72,22 @@ export const speaking = (page: Page) =>
     window.begun.filter(({ sound }) => !sound.paused).map(({ address }) => address),
   );
 
-/** Taps a notification about the book, installs it, and opens the words of its first level or another one. */
-export async function openWordList(page: Page, bookCode: string, level?: string) {
-  await page.evaluate((params) => {
+/** Taps a notification about a word book. */
+export const tapNotification = (page: Page, bookCode: string) =>
+  page.evaluate((params) => {
     const detail = { destination: "word_book", params };
     window.dispatchEvent(new CustomEvent("push", { detail }));
   }, bookCode);
+
+/** Taps a notification about the book, installs it, and opens the words of its first level or another one. */
+export async function openWordList(page: Page, bookCode: string, level?: string) {
+  await tapNotification(page, bookCode);
   await page.getByRole("button", { name: "下載全部" }).click();
   const current = page.getByText("上次學習時間");
   await expect(current).toBeVisible({ timeout: 15_000 });
   if (level) await page.getByRole("button", { name: level }).click();
   await current.click();
-  await expect(page.getByRole("checkbox").first()).toBeVisible();
+  await reach(page.getByRole("checkbox").first());
 }
 
 /** What a query finds in one of the app's databases, read from outside. */
@@ -110,6 +114,14 @@ export async function queryDatabase(page: Page, name: string, sql: string) {
   } finally {
     database.close();
   }
+}
+
+/** Where something stands, once it takes presses. */
+export async function reach(place: Locator) {
+  await place.click({ trial: true });
+  const box = await place.boundingBox();
+  if (!box) throw new Error(`nothing to be seen of ${place}`);
+  return box;
 }
 
 type Point = { x: number; y: number };

@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { openFromMenu, start, touch, waitForHome } from "./support";
+import { openFromMenu, reach, start, touch, waitForHome } from "./support";
 
 const book = "每天用得到的英文單字";
 const button = (page: Page, name: string) => page.getByRole("button", { name });
@@ -27,7 +27,7 @@ test("a learner fetches a book, finds it again, and removes it", async ({ page }
 
   await openFromMenu(page, "單字 學習", "我的雲端");
   const holdCard = async () => {
-    const { x, y, height } = (await card.boundingBox())!;
+    const { x, y, height } = await reach(card);
     // Beside the place where the question will stand.
     await touch(page, { x: x + 30, y: y + height - 20 }, {}, 800);
   };

@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { changeContent, queryDatabase, startAsMember } from "./support";
+import { changeContent, queryDatabase, startAsMember, tapNotification } from "./support";
 
 const questions = (book: string) => `**/main_book_${book}_tests_1000.sql`;
 
@@ -11,13 +11,6 @@ const levels = (page: Page) => page.getByText("上次學習時間");
 test.beforeEach(async ({ page }) => {
   await startAsMember(page);
 });
-
-/** Taps a notification about the book. */
-const openBook = (page: Page, code: string) =>
-  page.evaluate((params) => {
-    const detail = { destination: "word_book", params };
-    window.dispatchEvent(new CustomEvent("push", { detail }));
-  }, code);
 
 /** Leaves a download by its own dialog. */
 async function leaveDownload(page: Page) {
@@ -32,7 +25,7 @@ test("a learner installs a word book and opens a level", async ({ page }) => {
     const { endpoint, request_body } = request.postDataJSON();
     if (endpoint.startsWith("BookDetail")) steps.push(`${endpoint} ${request_body}`);
   });
-  await openBook(page, "WEN01");
+  await tapNotification(page, "WEN01");
   await page.evaluate(() => {
     const seen = new Set<string>();
     const look = () => {
@@ -77,7 +70,7 @@ test("a learner installs a word book and opens a level", async ({ page }) => {
 test("a book that cannot be installed is offered again, and the learner's data stays", async ({
   page,
 }) => {
-  await openBook(page, "WEN01");
+  await tapNotification(page, "WEN01");
   const installed = () =>
     queryDatabase(
       page,
@@ -115,17 +108,18 @@ test("a download goes on while the learner opens another book", async ({ page })
     await isHeld;
     await route.continue();
   });
-  await openBook(page, "WEN01");
+  await tapNotification(page, "WEN01");
   await button(page, "下載全部").click();
   await expect(page.getByText("已完成: 25%")).toBeVisible();
   await leaveDownload(page);
 
-  await openBook(page, "WJA01");
+  await tapNotification(page, "WJA01");
+  await expect(page.getByRole("heading", { name: /^五十音/ })).toBeVisible();
   await button(page, "下載全部").click();
   await expect(page.getByText("需複習 12 個單字")).toBeVisible();
   goOn();
 
-  await openBook(page, "WEN01");
+  await tapNotification(page, "WEN01");
   await page.getByRole("button", { name: /開始學習|下載全部/ }).click();
   await expect(page.getByText("需複習 20 個單字")).toBeVisible();
 });
@@ -133,7 +127,7 @@ test("a download goes on while the learner opens another book", async ({ page })
 test("a newer version is offered; one that fails leaves the book as it was", async ({
   page,
 }) => {
-  await openBook(page, "WEN01");
+  await tapNotification(page, "WEN01");
   await button(page, "下載全部").click();
   await expect(levels(page)).toBeVisible();
 
@@ -143,13 +137,13 @@ test("a newer version is offered; one that fails leaves the book as it was", asy
   );
   const update = page.getByRole("alertdialog").getByRole("button", { name: "下載更新" });
 
-  await openBook(page, "WEN01");
+  await tapNotification(page, "WEN01");
   await button(page, "開始學習").click();
   await page.route(questions("WEN01"), (route) => route.abort(), { times: 1 });
   await update.click();
   await expect(page.getByRole("alert")).toBeVisible();
   await button(page, "返回").last().click();
-  await openBook(page, "WEN01");
+  await tapNotification(page, "WEN01");
   await button(page, "開始學習").click();
   await expect(page.getByText("需複習 20 個單字")).toBeVisible();
 
@@ -175,7 +169,7 @@ test("a video in a book's text plays in a frame that cannot reach the app", asyn
   const html = `<p>One</p><iframe src="${player}"></iframe><p>Two</p>`;
   await changeContent(page, `UPDATE books SET html_content = '${html}'`);
 
-  await openBook(page, "WEN01");
+  await tapNotification(page, "WEN01");
   const frames = page.locator("iframe:visible");
   await expect(frames).toHaveCount(3);
   for (const [index, text] of ["One", "plays apart", "Two"].entries()) {

@@ -12,6 +12,7 @@ import {
 } from "./areas/TabArea";
 import { gallery, startsWithGallery } from "./gallery";
 import { conversation, exam, inbox, kiv, member, player, word } from "./later";
+import { pageLayout } from "./pageLayout";
 import { LandingScreen } from "./start/LandingScreen";
 
 const Stack = createScreenStack();
@@ -101,7 +102,10 @@ const routes: Record<keyof RootRoutes, Screen> = {
 
 export function RootStack() {
   return (
-    <Stack.Navigator initialRouteName={startsWithGallery ? "gallery" : "Landing"}>
+    <Stack.Navigator
+      initialRouteName={startsWithGallery ? "gallery" : "Landing"}
+      screenLayout={pageLayout}
+    >
       {Object.entries(routes).map(([name, [options, component]]) => (
         <Stack.Screen
           key={name}

@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
-import { goBack } from "@/kit/navigation";
 import { log } from "@/platform/log";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { Colors, colors } from "@/widgets/theme";
 
@@ -48,10 +48,10 @@ function later<Known extends Screens>(fetchScreens: () => Promise<Known>) {
 
       const Screen: ComponentType | undefined = screens?.[name];
       if (Screen) return <Screen />;
-      if (state !== "failed") return null;
+      if (state !== "failed") return <LoadingIndicator />;
       return (
         <View style={styles.page}>
-          <HeaderBack themeColor={colors.primary} backButtonPress={goBack} />
+          <HeaderBack themeColor={colors.primary} />
           <LoadFailed onRetry={() => setState("loading")} />
         </View>
       );

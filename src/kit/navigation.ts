@@ -3,7 +3,9 @@ import {
   StackActions,
   createNavigationContainerRef,
 } from "@react-navigation/native";
+import type { ParamListBase, TabNavigationState } from "@react-navigation/native";
 import { memberID } from "@/data/member";
+import { isBookPage, isSameBook } from "./bookPages";
 import { areaNames, areaStacks } from "./routes";
 import type { AreaName, Nested, RootRoutes, RouteName, Routes } from "./routes";
 
@@ -11,13 +13,14 @@ import type { AreaName, Nested, RootRoutes, RouteName, Routes } from "./routes";
 export const navigationRef =
   createNavigationContainerRef<Record<string, object | undefined>>();
 
-type Params<Name extends RouteName> = undefined extends Routes[Name]
+export type Params<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name]]
   : [params: Routes[Name]];
 
 /**
  * Opens a route, wherever it stands: in the area at hand, over it, or in another area, which
- * then comes to the front. A route that is already open in its stack is returned to.
+ * then comes to the front. A route that is already open in its stack is returned to; only the pages
+ * of books open over what is there.
  */
 export function goTo<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   open(name, params);
@@ -30,12 +33,57 @@ export function openOver<Name extends RouteName>(name: Name, ...[params]: Params
 
 function open(name: string, params: object | undefined, { pop } = { pop: true }) {
   if (!navigationRef.isReady()) return;
-  const [root, ...inner] = pathTo(name, openRoutes(), tabInFront());
-  if (isArea(root) && root !== "BottomTab") bringForward(root);
-  navigationRef.dispatch(
-    CommonActions.navigate(root, nest(inner, asked(name, params), pop), { pop: true }),
-  );
+  if (
+    isBookPage(name) &&
+    !isSameBook(navigationRef.getCurrentRoute(), { name, params })
+  ) {
+    navigationRef.dispatch(StackActions.push(name, params));
+    return;
+  }
+  const root = rootRoute(name, params, pop);
+  if (openTab(root.name, root.params)) return;
+  if (isArea(root.name) && root.name !== "BottomTab") bringForward(root.name);
+  navigationRef.dispatch(CommonActions.navigate(root.name, root.params, { pop: true }));
 }
+
+/**
+ * Opens another tab of the area on screen, from where Back leads to the one at hand. Answers false
+ * when that isn't what is asked for.
+ */
+function openTab(area: string, { screen, params }: Nested = {}): boolean {
+  const front = frontRoute();
+  const tabs = front?.state as TabNavigationState<ParamListBase> | undefined;
+  if (front?.name !== area || !tabs?.history) return false;
+  const tab = tabs.routes.find(({ name }) => name === screen);
+  const index = tab ? tabs.routes.indexOf(tab) : tabs.index;
+  if (!tab || index === tabs.index) return false;
+  navigationRef.dispatch({
+    ...CommonActions.reset({
+      ...tabs,
+      index,
+      // Below what is opened there lies nothing that would come before this tab.
+      routes: tabs.routes.map((route) =>
+        route === tab ? { ...tab, params: params && { ...params, pop: true } } : route,
+      ),
+      history: [...tabs.history, { type: "route", key: tab.key }],
+    }),
+    target: tabs.key,
+  });
+  return true;
+}
+
+/** The full-screen route that leads to another one, or is it. */
+export const rootRouteTo = <Name extends RouteName>(
+  name: Name,
+  ...[params]: Params<Name>
+) => rootRoute(name, params);
+
+function rootRoute(name: string, params: object | undefined, pop = true) {
+  const [root, ...inner] = pathTo(name, openRoutes(), tabInFront());
+  return { name: root, params: nest(inner, asked(name, params), pop) };
+}
+
+export const isOpen = (name: string) => openRoutes().includes(name);
 
 /**
  * Back from an open area then leads to the areas that lay over it. The home area stays below all
@@ -47,21 +95,6 @@ function bringForward(area: AreaName) {
   const areasOver = routes.slice(place + 1).filter(({ name }) => isArea(name));
   if (place < 0 || areasOver.length === 0) return;
   leaveOpen([...routes.slice(0, place), ...areasOver, routes[place]]);
-}
-
-/** Puts a route in the place of the full-screen one at hand: Back does not return to that. */
-export function replaceWith<Name extends RouteName>(
-  name: Name,
-  ...[params]: Params<Name>
-) {
-  const state = navigationRef.getRootState();
-  if (!state) return;
-  const [root, ...inner] = pathTo(name, openRoutes(), tabInFront());
-  navigationRef.dispatch({
-    ...StackActions.replace(root, nest(inner, asked(name, params))),
-    source: state.routes[state.index].key,
-    target: state.key,
-  });
 }
 
 /** Puts a route in the place of an open full-screen one, and of all that lies over that. */
@@ -87,17 +120,6 @@ export function openWithout<Name extends keyof RootRoutes>(
   leaveOpen([...below, { name, params }]);
 }
 
-/**
- * Goes on from a full-screen route that has done its work. An area that is open below is returned
- * to; otherwise the new route takes the place of the one at hand.
- */
-export function goOnTo<Name extends RouteName>(name: Name, ...params: Params<Name>) {
-  const open = openRoutes();
-  const [root] = pathTo(name, open, tabInFront());
-  if (open.includes(root)) goTo(name, ...params);
-  else replaceWith(name, ...params);
-}
-
 /** Leaves everything behind and starts anew at one full-screen route. */
 export function startOverAt<Name extends RouteName>(
   name: Name,
@@ -112,8 +134,7 @@ export function startOverAt<Name extends RouteName>(
  * from it to the new one. Where another is in front, nothing stays.
  */
 export function startOverBelow(front: keyof RootRoutes, name: AreaName) {
-  const state = navigationRef.getRootState();
-  const inFront = state?.routes[state.index];
+  const inFront = frontRoute();
   if (inFront?.name !== front) return startOverAt(name);
   leaveOpen([{ name }, inFront]);
 }
@@ -135,10 +156,14 @@ function openRoutes(): string[] {
   return navigationRef.getRootState()?.routes.map((route) => route.name) ?? [];
 }
 
+function frontRoute() {
+  const state = navigationRef.getRootState();
+  return state?.routes[state.index];
+}
+
 /** Of the area on screen. */
 function tabInFront(): string | undefined {
-  const state = navigationRef.getRootState();
-  const tabs = state?.routes[state.index].state;
+  const tabs = frontRoute()?.state;
   return tabs?.routes[tabs.index ?? 0].name;
 }
 

@@ -1,3 +1,4 @@
+import type { Page } from "./page";
 import type { AlbumVersion } from "@/data/albums/albums";
 import type { BookPage } from "@/data/albums/bookCode";
 import type { WordBookRow } from "@/data/Book";
@@ -93,7 +94,8 @@ export type RootRoutes = {
     previousScreen?: string;
     finishType?: string;
     finishValue?: string;
-    introduceBtnOnPress?: () => void;
+    /** Leads on from the video's page. */
+    introduceBtnOnPress?: (video: Page) => void;
     wordBookCode?: string;
     paramsData?: unknown;
   };

@@ -3,7 +3,7 @@ import {
   useNavigation,
   useNavigationState,
 } from "@react-navigation/native";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { memberID } from "@/data/member";
 
 /**
@@ -11,11 +11,16 @@ import { memberID } from "@/data/member";
  * page. Guests have none, and return to where they came from.
  */
 export function useBackMember(): () => void {
+  const { goBack } = usePage();
   const navigation = useNavigation();
   const firstRoute = useNavigationState((state) => state.routes[0].name);
 
   return () => {
     if (firstRoute === "Member" || !memberID()) goBack();
-    else navigation.dispatch(StackActions.replace("Member"));
+    else
+      navigation.dispatch({
+        ...StackActions.replace("Member"),
+        target: navigation.getState()?.key,
+      });
   };
 }

@@ -12,6 +12,7 @@ import { DebugOverlay } from "./debug";
 import { CategoryMenubar } from "./menu/CategoryMenubar";
 import { PopupAd } from "./popup/PopupAd";
 import { motionOf, screenOf } from "./screens";
+import { pageLayout } from "../pageLayout";
 import { BottomFabBar } from "./tabBar/BottomFabBar";
 
 const Tab = createBottomTabNavigator();
@@ -43,7 +44,7 @@ function tabArea(area: AreaName, tint: string) {
           ))}
         </Tab.Navigator>
         {DebugOverlay && <DebugOverlay />}
-        <PopupAd />
+        <PopupAd isHeldBack={isMenuOpen} />
         <CategoryMenubar show={isMenuOpen} reqClose={closeMenu} />
       </View>
     );
@@ -63,7 +64,10 @@ function TabPage({ children }: { children: ReactNode }) {
 function stackOf(screens: readonly string[]) {
   return function AreaStack() {
     return (
-      <Stack.Navigator screenOptions={screenOptions({ animation: "slide_from_right" })}>
+      <Stack.Navigator
+        screenOptions={screenOptions({ animation: "slide_from_right" })}
+        screenLayout={pageLayout}
+      >
         {screens.map((name) => (
           <Stack.Screen
             key={name}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { goBack } from "@/kit/navigation";
 import { Header } from "@/widgets/headers/Header";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
 import { ScrollView } from "@/widgets/scrolling";
@@ -30,14 +29,13 @@ Object.assign(globalThis, { measures: { rows: measureRows, wordBook: measureWord
 
 export const GalleryScreen = () => (
   <View style={styles.page}>
-    <Header themeColor={Colors.themeColor} title="Gallery" goBack={goBack} />
+    <Header themeColor={Colors.themeColor} title="Gallery" />
     <ScrollView contentContainerStyle={styles.content}>
       <Header
         themeColor={constant.THEME_COLOR}
         title="多益必考單字 7000：十二週完成計畫"
-        goBack={goBack}
       />
-      <HeaderBack themeColor={constant.WORD_THEME_COLOR} backButtonPress={goBack} />
+      <HeaderBack themeColor={constant.WORD_THEME_COLOR} />
       <LookExamples />
       <ButtonExamples />
       <PickerExamples />

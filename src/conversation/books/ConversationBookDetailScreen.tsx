@@ -27,7 +27,6 @@ export const ConversationBookDetailScreen = anewAtEachOpening(function BookDetai
   const choices = offered.map((id) => ({
     id,
     name: translations[conversationType[id].label],
-    checked: offered.length === 1,
   }));
 
   return (

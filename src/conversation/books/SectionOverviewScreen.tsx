@@ -1,8 +1,8 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import arrow from "@/assets/screen/AudioPlayer/kiv_icon_arrow_down.png";
-import { goBack, goTo } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
 import { useParams } from "@/kit/useParams";
 import { usePlace } from "@/kit/usePlace";
 import type { ConversationSection } from "@/data/client/conversation";
@@ -26,7 +26,6 @@ export function SectionOverviewScreen() {
   const { translations } = useTranslate();
   const { bottom } = useSafeAreaInsets();
   const [isChoosing, setIsChoosing] = useState(false);
-  const isOpening = useIsOpening();
   const chapters = usePlace(bookChapters, { bookCode: book.code ?? "", type }).data ?? [];
 
   const show = (index: number) => {
@@ -39,11 +38,10 @@ export function SectionOverviewScreen() {
   };
 
   return (
-    <View style={[styles.page, isOpening && styles.opening]}>
+    <View style={styles.page}>
       <Header
         themeColor={constant.THEME_COLOR}
         title={translations["Conversation.SectionOverview.Title"]}
-        goBack={() => goBack()}
       />
       <Press style={styles.chapter} onPress={() => setIsChoosing(true)}>
         <Text accessibilityRole="header" numberOfLines={2} style={styles.chapterTitle}>
@@ -98,19 +96,8 @@ export function SectionOverviewScreen() {
   );
 }
 
-/** The page comes without a slide, right under the second of two quick presses on a chapter. */
-function useIsOpening() {
-  const [isOpening, setIsOpening] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOpening(false), 300);
-    return () => clearTimeout(timer);
-  }, []);
-  return isOpening;
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
-  opening: { pointerEvents: "none" },
   chapter: {
     flexDirection: "row",
     alignItems: "center",

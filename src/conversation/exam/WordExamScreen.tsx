@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { usePlace } from "@/kit/usePlace";
@@ -18,6 +18,7 @@ import { SentenceExamContain } from "./SentenceExamContain";
 
 /** The sentences of a section, to be put together from their words. */
 export function WordExamScreen() {
+  const { goBack } = usePage();
   const section = useParams<"SentenceExam">();
   const { translations } = useTranslate();
   const { bottom } = useSafeAreaInsets();

@@ -3,7 +3,6 @@ import type { ReactElement, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { Answer } from "@/kit/usePlace";
-import { goBack } from "@/kit/navigation";
 import { useAppDispatch } from "@/kit/store";
 import type { RelatedWordEntry, SentenceItem } from "@/data/client/conversation";
 import { AudioPlayer } from "@/shared/playlist/AudioPlayer";
@@ -87,7 +86,7 @@ export function SpokenList<Item extends SentenceItem>({
 
   return (
     <View style={styles.page}>
-      <Header themeColor={constant.THEME_COLOR} title={title} goBack={() => goBack()} />
+      <Header themeColor={constant.THEME_COLOR} title={title} />
       {isHeaderPinned && header}
       <FlatList
         ref={list}

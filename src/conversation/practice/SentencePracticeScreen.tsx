@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import speaker from "@/assets/screen/ExamArea/type2-speaker.png";
 import greySpeaker from "@/assets/screen/ExamArea/type2-speaker_grey.png";
-import { goBack, replaceWith } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -59,6 +59,7 @@ const untouched = {
 
 /** One sentence in four steps, then the next one of its section. */
 export function SentencePracticeScreen() {
+  const { replaceWith } = usePage();
   const { sentence, index } = useParams<"SentencePractice">();
   const { langKey, translations } = useTranslate();
   const sentences = useAppSelector(openSentences.read).data ?? [sentence];
@@ -114,7 +115,6 @@ export function SentencePracticeScreen() {
       <Header
         themeColor={constant.THEME_COLOR}
         title={translations["Conversation.SentencePractice.Title"]}
-        goBack={() => goBack()}
       />
       <View
         accessibilityRole="progressbar"

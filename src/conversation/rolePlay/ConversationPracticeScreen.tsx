@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Cover } from "@/platform/cover";
 import { Header } from "@/widgets/headers/Header";
 import { ScrollView } from "@/widgets/scrolling";
 import { constant, space } from "@/widgets/theme";
@@ -16,6 +17,7 @@ import { useRolePlay } from "./useRolePlay";
 
 /** The learner speaks the lines of one character. */
 export function ConversationPracticeScreen() {
+  const { goBack } = usePage();
   const { name } = useParams<"ConversationPractice">().character;
   const { translations } = useTranslate();
   const dialogue = useAppSelector(openDialogue.read).data;
@@ -66,7 +68,6 @@ export function ConversationPracticeScreen() {
       <Header
         themeColor={constant.THEME_COLOR}
         title={translations["Conversation.ConversationList.Title"]}
-        goBack={() => goBack()}
       />
       <ScrollView ref={list} style={styles.page} contentContainerStyle={styles.lines}>
         {!isRestarting &&
@@ -98,13 +99,16 @@ export function ConversationPracticeScreen() {
         }
         right={
           isOver ? (
-            <StepButton
-              text={translations["Conversation.ConversationPractice.End"]}
-              isEnabled={isReady}
-              isDark
-              paleColor={constant.LAYER_THREE_BLUE}
-              onPress={() => goBack()}
-            />
+            <>
+              <StepButton
+                text={translations["Conversation.ConversationPractice.End"]}
+                isEnabled={isReady}
+                isDark
+                paleColor={constant.LAYER_THREE_BLUE}
+                onPress={() => goBack()}
+              />
+              <Cover />
+            </>
           ) : (
             <StepButton
               text={translations["Conversation.SentencePractice.NextStep"]}

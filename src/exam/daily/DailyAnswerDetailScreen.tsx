@@ -1,6 +1,7 @@
 import { Image, StyleSheet } from "react-native";
 import close from "@/assets/screen/Exam/daily_answer_close.png";
-import { goBack, goTo } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Press } from "@/widgets/Press";
@@ -11,6 +12,7 @@ import { PillButton } from "../PillButton";
 
 /** The question of the day explained, with the way to the book that it comes from. */
 export function DailyAnswerDetailScreen() {
+  const { goBack } = usePage();
   const { translations } = useTranslate();
   const { product, question, answer, languageCode } =
     useParams<"DailyAnswerDetailScreen">();

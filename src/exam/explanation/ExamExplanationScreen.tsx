@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
@@ -15,6 +15,7 @@ import { explanationOf } from "./kinds/kinds";
 
 /** The questions of a round once more, each with what is right and why. */
 export function ExamExplanationScreen() {
+  const { goBack } = usePage();
   const { translations } = useTranslate();
   const { examQuestions, examIndex } = useAppSelector((state) => state.examArea);
   const question = examQuestions?.[examIndex];

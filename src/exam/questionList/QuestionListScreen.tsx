@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -16,6 +16,7 @@ import { useOpenQuestion } from "./useOpenQuestion";
 
 /** The questions of a round by their parts, one part open at a time. */
 export function QuestionListScreen() {
+  const { goBack } = usePage();
   const { checkAnswer } = useParams<"QuestionListScreen">();
   const { translations } = useTranslate();
   const { examList, examQuestions, examIndex, examFinish, examSettings } = useAppSelector(

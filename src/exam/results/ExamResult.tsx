@@ -1,7 +1,8 @@
 import { Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import picture from "@/assets/figure/test_icon_end.png";
-import { goTo, replaceWith } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Bottom } from "@/widgets/buttons/Bottom";
@@ -20,6 +21,7 @@ import { showAnalysis } from "./showAnalysis";
 
 /** How a round went, just handed in or looked at again. */
 export function ExamResult() {
+  const { replaceWith } = usePage();
   const dispatch = useAppDispatch();
   const { translations, langKey: lang } = useTranslate();
   const { bottom } = useSafeAreaInsets();

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 import figure from "@/assets/screen/ExamArea/pause_figure.png";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Text } from "@/widgets/Text";
@@ -8,6 +8,7 @@ import { constant, type } from "@/widgets/theme";
 
 /** Lies over an exam, which stands still until it is left. */
 export function ExamPause() {
+  const { goBack } = usePage();
   const { translations } = useTranslate();
 
   return (

@@ -4,6 +4,7 @@ import { replaceOpen } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Cover } from "@/platform/cover";
 import { keepAwake } from "@/platform/keepAwake";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
@@ -49,6 +50,7 @@ export function ExamScreen() {
         </ScrollView>
       )}
       {question && !isIntroduction && <ExamPager />}
+      {question && <Cover key={isIntroduction ? "introduction" : "question"} />}
       {question?.type === "6" && itemSixDragViewShow && (
         <ClozeAnswerSheet question={question} />
       )}

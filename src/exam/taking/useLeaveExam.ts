@@ -1,4 +1,5 @@
-import { goBack, goTo } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
@@ -6,6 +7,7 @@ import { actions } from "./state";
 
 /** The way out of a running exam: to hand it in, to throw it away, or to go on after all. */
 export function useLeaveExam() {
+  const { goBack } = usePage();
   const dispatch = useAppDispatch();
   const { translations } = useTranslate();
   const alert = useAlert();

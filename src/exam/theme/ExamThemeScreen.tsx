@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { goBack } from "@/kit/navigation";
 import { useParams } from "@/kit/useParams";
 import { usePlace } from "@/kit/usePlace";
 import { getDomainName } from "@/data/settings";
@@ -40,7 +39,6 @@ export function ExamThemeScreen() {
       <Header
         themeColor={constant.THEME_COLOR}
         title={title ? `${name}-${title}` : name}
-        goBack={() => goBack()}
       />
       <ScrollView contentContainerStyle={styles.content}>
         <RemoteImage uri={banner} resizeMode="cover" style={styles.banner} />

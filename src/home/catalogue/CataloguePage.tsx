@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { goBack } from "@/kit/navigation";
 import type { Answer } from "@/kit/usePlace";
 import type { ProductSection } from "@/data/catalogue";
 import { Filter } from "@/shared/catalogue/filter/Filter";
@@ -41,7 +40,7 @@ export function CataloguePage({
 
   return (
     <View style={styles.page}>
-      <Header themeColor={themeColor} title={title} goBack={() => goBack()} />
+      <Header themeColor={themeColor} title={title} />
       <View style={styles.page}>
         {sections && (
           <ProductSectionList

@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import { goBack, goTo } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
 import type { AreaRoutes } from "@/kit/routes";
 import { useAppDispatch } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
@@ -52,7 +52,7 @@ export function CloudScreen() {
       <Header
         themeColor={Colors.themeColor}
         title={translations["Homepage.MyCloudScreen.MyCloud"]}
-        goBack={() => leaveTo(goback)}
+        goBack={goback && (() => leaveTo(goback))}
       />
       <View style={styles.page}>
         <CategoryProductSectionList
@@ -83,7 +83,7 @@ export function CloudScreen() {
 }
 
 /** The areas open the library as a page of their own. */
-function leaveTo(area: AreaRoutes["CloudScreen"]["goback"]) {
+function leaveTo(area: NonNullable<AreaRoutes["CloudScreen"]["goback"]>) {
   switch (area) {
     case "kiv":
       return goTo("KIV", { currentPage: "newArrival" });
@@ -93,8 +93,6 @@ function leaveTo(area: AreaRoutes["CloudScreen"]["goback"]) {
       return goTo("ExamHomePageScreen");
     case "conversation":
       return goTo("ConversationHomePageScreen");
-    default:
-      goBack();
   }
 }
 

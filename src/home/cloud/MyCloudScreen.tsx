@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { goBack, goTo } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
 import { usePlace } from "@/kit/usePlace";
 import { mediaProduct } from "@/data/albums/media";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -30,7 +30,6 @@ export function MyCloudScreen() {
       <Header
         themeColor={Colors.themeColor}
         title={translations["Homepage.MyCloudScreen.MyCloud"]}
-        goBack={goBack}
       />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" style={styles.area}>

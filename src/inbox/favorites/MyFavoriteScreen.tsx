@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { goBack } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useBackRoute } from "@/kit/useBackRoute";
 import { usePlace } from "@/kit/usePlace";
@@ -39,7 +38,6 @@ export function MyFavoriteScreen() {
       <Header
         themeColor={Colors.themeColor}
         title={translations["Favorite.Header.Title"]}
-        goBack={goBack}
       />
       {marked.data && (
         <CategoryProductSectionList

@@ -2,7 +2,7 @@ import { StatusBar } from "expo-status-bar";
 import { useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { attempt } from "@/kit/failure";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { log } from "@/platform/log";
 import { openBookPage } from "@/shared/catalogue/press/openBookPage";
@@ -19,6 +19,7 @@ import { SearchResults } from "./SearchResults";
 
 /** Finds books by a piece of their title. */
 export function SearchScreen() {
+  const { goBack } = usePage();
   const { translations } = useTranslate();
   const [search, setSearch] = useState("");
   const [page, setPage] = useState<"history" | "live" | "allResults">("history");

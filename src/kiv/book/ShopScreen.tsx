@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { goBack, goTo } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
 import { useBackRoute } from "@/kit/useBackRoute";
 import { useParams } from "@/kit/useParams";
 import { useQuery } from "@/kit/useQuery";
@@ -26,7 +26,7 @@ export function ShopScreen() {
 
   return (
     <View style={styles.page}>
-      <Header themeColor={Colors.kivTheme} title="" goBack={goBack} />
+      <Header themeColor={Colors.kivTheme} title="" />
       {book?.code === bookCode && <BookPage key={bookCode} book={book} />}
       <ReadFailed of={query} themeColor={Colors.kivTheme} />
     </View>

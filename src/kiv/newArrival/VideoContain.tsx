@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { replaceWith } from "@/kit/navigation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { stillRatio } from "@/shared/catalogue/products/productSizes";
 import DeviceDimensions from "@/widgets/DeviceDimensions";
@@ -26,7 +25,7 @@ function VideoCard({ book }: { book: ShownBook }) {
       videoUrl: book.video_url ?? "",
       bookCode,
       previousScreen: "VideoContain",
-      introduceBtnOnPress: () => replaceWith("ShopGuide", { bookCode }),
+      introduceBtnOnPress: (video) => video.replaceWith("ShopGuide", { bookCode }),
     });
 
   return (

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { goBack } from "@/kit/navigation";
 import { FormScroll } from "@/widgets/FormScroll";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
@@ -23,14 +22,7 @@ type Props = {
 };
 
 /** The forms of an account, on the way into it and later. */
-export function AccountPage({
-  title,
-  note,
-  isBusy,
-  onBack = goBack,
-  popup,
-  children,
-}: Props) {
+export function AccountPage({ title, note, isBusy, onBack, popup, children }: Props) {
   const { bottom } = useSafeAreaInsets();
 
   return (

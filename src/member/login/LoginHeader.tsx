@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { goBack } from "@/kit/navigation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { BackText } from "@/widgets/headers/BackText";
 import { HeaderBar } from "@/widgets/headers/HeaderBar";
@@ -13,7 +12,7 @@ export function LoginHeader() {
   return (
     <HeaderBar themeColor={Colors.themeColor}>
       <View style={styles.side}>
-        <BackText color={constant.WHITE} onPress={goBack} />
+        <BackText color={constant.WHITE} />
       </View>
       <Text accessibilityRole="header" style={styles.title}>
         {translations["Login.MemberLogion.MemberLogion"]}

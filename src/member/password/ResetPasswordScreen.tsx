@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { replaceWith } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useParams } from "@/kit/useParams";
 import { resetPassword } from "@/data/client/members";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -14,6 +14,7 @@ import { findPasswordFault, NewPasswordFields } from "./NewPasswordFields";
 
 /** A new password for whoever has proven the number. */
 export function ResetPasswordScreen() {
+  const { replaceWith } = usePage();
   const { username } = useParams<"ResetPassword">();
   const { translations } = useTranslate();
   const { warn, unexpected } = useTell();

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { heldOf } from "@/kit/place";
-import { goBack, goTo } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useInFront } from "@/kit/useInFront";
 import { useParams } from "@/kit/useParams";
@@ -31,7 +31,7 @@ export function MySentenceScreen() {
 
   return (
     <View style={styles.page}>
-      <Header themeColor={constant.THEME_COLOR} title={card.title} goBack={goBack} />
+      <Header themeColor={constant.THEME_COLOR} title={card.title} />
       <ItemList
         held={held}
         load={load}

@@ -4,7 +4,6 @@ import bookIcon from "@/assets/screen/MyWord/word_icon_card.png";
 import newIcon from "@/assets/screen/MyWord/word_icon_card_2.png";
 import type { OwnBook } from "@/data/ownBooks/tables";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { goBack } from "@/kit/navigation";
 import type { Source } from "@/kit/place";
 import { useInFront } from "@/kit/useInFront";
 import { usePlace } from "@/kit/usePlace";
@@ -47,7 +46,7 @@ export function ShelfPage<Book extends OwnBook>({
 
   return (
     <View style={styles.page}>
-      <Header themeColor={constant.THEME_COLOR} title={title} goBack={goBack} />
+      <Header themeColor={constant.THEME_COLOR} title={title} />
       <ScrollView contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" style={styles.heading}>
           {heading}

@@ -58,7 +58,11 @@ export function AddWordAttrPanel({ show, setShow, closeModal, attrs }: Props) {
   }));
 
   return (
-    <PlatformModal visible={isVisible} onRequestClose={() => setShow(false)}>
+    <PlatformModal
+      isOpen={show}
+      visible={isVisible}
+      onRequestClose={() => setShow(false)}
+    >
       <View style={styles.screen}>
         <Animated.View style={[styles.backdrop, backdrop]} />
         <Animated.View style={[styles.panel, panel]}>

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import pencil from "@/assets/screen/MyWord/word_icon_edit.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { heldOf } from "@/kit/place";
-import { goBack, goTo } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { Bottom } from "@/widgets/buttons/Bottom";
@@ -45,7 +45,7 @@ export function MyWordsBookWordDetailScreen() {
 
   return (
     <View style={styles.page}>
-      <Header themeColor={constant.THEME_COLOR} title={book.title} goBack={goBack} />
+      <Header themeColor={constant.THEME_COLOR} title={book.title} />
       <Rise>
         <ScrollView ref={page} contentContainerStyle={styles.body}>
           {word && (

@@ -4,7 +4,8 @@ import { languageTagOf } from "@/data/languageCodes";
 import type { MyWordRow } from "@/data/ownBooks/myWords";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { heldOf } from "@/kit/place";
-import { goBack, goTo } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useInFront } from "@/kit/useInFront";
 import { useParams } from "@/kit/useParams";
@@ -23,6 +24,7 @@ import { actions } from "./state";
 /** The words of a self-made book. */
 export function MyWordsBookWordsScreen() {
   const { book } = useParams<"MyWordsBookWordsScreen">();
+  const { isInFront } = usePage();
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
   const askToDelete = useDeleteQuestion();
@@ -50,7 +52,8 @@ export function MyWordsBookWordsScreen() {
 
   const openDetail = () => {
     if (!opening) return;
-    goTo("MyWordsBookWordDetailScreen", { book, wordID: opening.wordID });
+    if (isInFront())
+      goTo("MyWordsBookWordDetailScreen", { book, wordID: opening.wordID });
     setTimeout(() => setOpening(undefined), 200);
   };
 
@@ -86,7 +89,7 @@ export function MyWordsBookWordsScreen() {
   return (
     <View style={styles.page}>
       <View style={styles.header}>
-        <Header themeColor={constant.THEME_COLOR} title={book.title} goBack={goBack} />
+        <Header themeColor={constant.THEME_COLOR} title={book.title} />
       </View>
       <View style={styles.toolbar}>
         <WordToolbar

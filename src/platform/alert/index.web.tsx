@@ -1,5 +1,6 @@
 import { useEffect, useRef, useSyncExternalStore } from "react";
 import { onBackPress } from "../backButton";
+import { SheetCover } from "../cover";
 import { keepInside } from "../modalFocus/keepInside";
 import { look } from "./look";
 import type { AlertButton } from "./types";
@@ -76,6 +77,7 @@ function AlertDialog({ alert }: { alert: WaitingAlert }) {
           ))}
         </div>
       </div>
+      <SheetCover isOpen />
     </dialog>
   );
 }

@@ -1,10 +1,29 @@
 export const look = `
-.alert {
-  box-sizing: border-box;
-  width: min(328px, calc(100vw - 48px));
-  max-height: calc(100dvh - 96px);
+/* As large as the window, so that what lies over it covers the presses beside it, too. */
+.alert[open] {
+  display: grid;
+  place-items: center;
+  width: 100%;
+  max-width: none;
+  height: 100%;
+  max-height: none;
   padding: 0;
   border: 0;
+  outline: 0;
+  overflow: hidden;
+  background: none;
+}
+.alert::backdrop {
+  background: rgb(20 28 48 / 0.45);
+  animation: alert-dims 180ms ease-out;
+}
+.alert-content {
+  box-sizing: border-box;
+  display: flex;
+  flex-direction: column;
+  width: min(328px, calc(100vw - 48px));
+  max-height: calc(100dvh - 96px);
+  padding: 24px;
   border-radius: 24px;
   overflow: auto;
   background: #f4f4f4;
@@ -12,15 +31,6 @@ export const look = `
   font-family: -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif;
   box-shadow: 0 16px 48px rgb(20 28 48 / 0.32);
   animation: alert-rises 180ms ease-out;
-}
-.alert::backdrop {
-  background: rgb(20 28 48 / 0.45);
-  animation: alert-dims 180ms ease-out;
-}
-.alert-content {
-  display: flex;
-  flex-direction: column;
-  padding: 24px;
   text-align: center;
   overflow-wrap: anywhere;
   /* No line of one letter, and Japanese lines end between phrases. */
@@ -56,6 +66,6 @@ export const look = `
 @keyframes alert-rises { from { opacity: 0; transform: translateY(12px) scale(0.97); } }
 @keyframes alert-dims { from { opacity: 0; } }
 @media (prefers-reduced-motion: reduce) {
-  .alert, .alert::backdrop { animation: none; }
+  .alert-content, .alert::backdrop { animation: none; }
 }
 `;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppDispatch } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { letterOf } from "@/data/albums/albums";
@@ -25,6 +25,7 @@ export const report = stepsOf("DownloadContain");
 
 /** Fetches the albums one after the other, then opens the scanned page. Leaving the screen ends it. */
 export function useAlbumDownload() {
+  const { goBack, isInFront } = usePage();
   const { downloadVersionArray, ...place } = useParams<"Download">();
   const { serialNumber } = place;
   const { translations } = useTranslate();
@@ -34,13 +35,15 @@ export function useAlbumDownload() {
   const { progress, status, showAsking, showArriving, showUnpacking } =
     useDownloadStatus();
 
-  const stopWith = (title: SharedTextKey, content: SharedTextKey) =>
+  const stopWith = (title: SharedTextKey, content: SharedTextKey) => {
     alert({
       title: translations[title],
       content: translations[content],
       cancelable: false,
       confirmPress: goBack,
     });
+    if (!isInFront()) goBack();
+  };
 
   /** Answers false when the service has no such album, which the learner is told. */
   const fetchAlbum = async (
@@ -101,7 +104,9 @@ export function useAlbumDownload() {
             report("unzipAudio_keep_download", `downloadVersion: ${version}`);
           }
         }
-        openBook(place, goBack);
+        // Who reads something else by now finds the album at the next scan.
+        if (isInFront()) openBook(place, goBack);
+        else goBack();
       } catch (error) {
         report("downloadAudio_err", `err: ${error}`);
         if (isLeft()) return;

@@ -2,7 +2,6 @@ import { useIsFocused } from "@react-navigation/native";
 import { StatusBar } from "expo-status-bar";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import { goBack } from "@/kit/navigation";
 import { usePermissionAlert } from "@/kit/usePermissionAlert";
 import frame from "@/assets/screen/QRCode/qr_scanner.png";
 import lightOn from "@/assets/screen/QRCode/scanning_icon_flash.png";
@@ -43,7 +42,7 @@ export function QRScannerScreen() {
         />
       )}
       <View style={[styles.shade, styles.top, { paddingTop: topMargin }]}>
-        <BackText color={constant.WHITE} onPress={goBack} />
+        <BackText color={constant.WHITE} />
         <Press
           accessibilityLabel={translations["QR.Scanner.Light"]}
           aria-selected={hasLight}

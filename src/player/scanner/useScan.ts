@@ -1,6 +1,6 @@
-import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
-import { openWithout, replaceWith } from "@/kit/navigation";
+import { openWithout } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { trackFiles } from "@/data/albums/albums";
 import type { AlbumVersion } from "@/data/albums/albums";
 import { outdatedAlbums } from "@/data/albums/albumUpdates";
@@ -37,10 +37,10 @@ const describeUpdates = (outdated: AlbumVersion[]) =>
 
 /** Leads from a scanned code to its page's videos, or to its sound, by way of the download where that is needed. */
 export function useScan() {
+  const page = usePage();
   const { translations } = useTranslate();
   const alert = useAlert();
   const openBook = useOpenBook();
-  const navigation = useNavigation();
   const isReading = useRef(true);
   const [isBusy, setIsBusy] = useState(false);
 
@@ -60,7 +60,7 @@ export function useScan() {
     const downloadVersionArray = [...new Set(albums)];
     const list = JSON.stringify(downloadVersionArray);
     report("replaceToDownload", `${describe(place)}, downloadVersionArray: ${list}`);
-    replaceWith("Download", { ...place, downloadVersionArray });
+    page.replaceWith("Download", { ...place, downloadVersionArray });
   };
 
   const open = async (place: BookPage) => {
@@ -69,6 +69,7 @@ export function useScan() {
       log.warn("useScan", error);
       return [];
     });
+    if (!page.isInFront()) return readAgain();
     const missing = isThere ? [] : [place.version];
     const step = isThere ? "onSuccess" : "onSuccess_download";
     const goOn = (reason: string) => {
@@ -105,7 +106,7 @@ export function useScan() {
     const answer = await getVideo(body).catch(() => null);
     if (answer) report("onSuccess_getVideo_status", `status: ${answer.status}`);
     // The learner has gone elsewhere meanwhile.
-    if (!navigation.isFocused()) return readAgain();
+    if (!page.isInFront()) return readAgain();
     if (!answer) return warn("Alert.Content.LoginContent2", "Error");
     if (answer.status === 499) return warn("Alert.ContentQRScan.NoVideo");
     if (answer.status !== 200 || !answer.results) return warn("Alert.Content.QRScanner2");

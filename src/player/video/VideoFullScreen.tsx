@@ -3,7 +3,8 @@ import { StatusBar } from "expo-status-bar";
 import { useEffect, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { goBack, replaceWith } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
+import type { Page } from "@/kit/page";
 import type { Routes } from "@/kit/routes";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -23,6 +24,7 @@ import { useSubtitle } from "./useSubtitle";
 /** A book's sample or an advertisement, alone on a black screen. */
 export function VideoFullScreen() {
   const params = useParams<"VideoFull">();
+  const page = usePage();
   const { videoUrl, subtitleUrl, previousScreen, introduceBtnOnPress } = params;
   const isFocused = useIsFocused();
   const insets = useSafeAreaInsets();
@@ -31,13 +33,13 @@ export function VideoFullScreen() {
   const video = usePlayback(videoUrl, {
     startsPlaying: true,
     interval: subtitleUrl ? 0.25 : 1,
-    onEnd: () => finish(params),
+    onEnd: () => finish(params, page),
   });
   const subtitle = useSubtitle(subtitleUrl, video.position);
-  const seeMore = previousScreen === "ShopPlay" ? goBack : introduceBtnOnPress;
+  const seeMore = previousScreen === "ShopPlay" ? page.goBack : introduceBtnOnPress;
 
   return (
-    <WholeWindowScreen isOn={isFull && isFocused} onClose={goBack}>
+    <WholeWindowScreen isOn={isFull && isFocused} onClose={page.goBack}>
       <View
         style={[
           styles.page,
@@ -46,9 +48,7 @@ export function VideoFullScreen() {
         ]}
       >
         <StatusBar hidden />
-        {!isFull && (
-          <BackText color={constant.WHITE} style={styles.back} onPress={goBack} />
-        )}
+        {!isFull && <BackText color={constant.WHITE} style={styles.back} />}
         <View style={styles.place}>
           <View style={isFull ? styles.full : styles.wide}>
             <VideoStage
@@ -62,8 +62,8 @@ export function VideoFullScreen() {
                 top={
                   isFull && (
                     <View style={styles.top}>
-                      <BackText color={constant.WHITE} onPress={goBack} />
-                      {seeMore && <MoreButton onPress={seeMore} />}
+                      <BackText color={constant.WHITE} />
+                      {seeMore && <MoreButton onPress={() => seeMore(page)} />}
                     </View>
                   )
                 }
@@ -73,7 +73,7 @@ export function VideoFullScreen() {
           </View>
           {!isFull && seeMore && (
             <View style={styles.more}>
-              <MoreButton onPress={seeMore} />
+              <MoreButton onPress={() => seeMore(page)} />
             </View>
           )}
         </View>
@@ -104,22 +104,22 @@ function useFull(startsFull = false) {
 }
 
 /** At its end, the video leads where its opener asked for. Otherwise it can be played again. */
-function finish(video: Routes["VideoFull"]) {
+function finish(video: Routes["VideoFull"], page: Page) {
   const { bookCode, previousScreen, finishType, finishValue } = video;
   if (previousScreen === "ShopPlay") {
     // The book's page lies below.
-    goBack();
+    page.goBack();
     return;
   }
   if (bookCode) {
-    replaceWith("ShopGuide", { bookCode });
+    page.replaceWith("ShopGuide", { bookCode });
     return;
   }
   if (previousScreen !== "VideoAd") return;
   const next = leadOn(video);
-  if (next) next();
+  if (next) next(page);
   else if (finishType === "url") void showPage(finishValue ?? "");
-  else if (finishType === "back" || finishType === "word_book_detail") goBack();
+  else if (finishType === "back" || finishType === "word_book_detail") page.goBack();
 }
 
 function MoreButton({ onPress }: { onPress: () => void }) {

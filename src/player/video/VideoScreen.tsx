@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { goBack, goTo } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
 import { useAppDispatch } from "@/kit/store";
 import { usePlace } from "@/kit/usePlace";
 import { useParams } from "@/kit/useParams";
@@ -28,7 +28,6 @@ export function VideoScreen() {
       <AudioHeader
         themeColor={Colors.kivTheme}
         title={data?.book?.slogan ?? ""}
-        goBack={goBack}
         onSearch={() => goTo("Search")}
         beforeScan={() => dispatch(kiv.stopAudioPlay())}
       />

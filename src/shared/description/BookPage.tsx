@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { goBack } from "@/kit/navigation";
 import { Header } from "@/widgets/headers/Header";
 import { ScrollView } from "@/widgets/scrolling";
 import { constant, space } from "@/widgets/theme";
@@ -15,11 +14,7 @@ type Props = {
 /** All about a book of the catalogue, drawn from what the catalogue says of it. */
 export const BookPage = ({ book, children }: Props) => (
   <View style={styles.page}>
-    <Header
-      themeColor={constant.THEME_COLOR}
-      title={book.name ?? ""}
-      goBack={() => goBack()}
-    />
+    <Header themeColor={constant.THEME_COLOR} title={book.name ?? ""} />
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <BookDescription {...book} />
     </ScrollView>

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import popupPicture from "@/assets/figure/popup_photo_download.png";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { keepAwake } from "@/platform/keepAwake";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
@@ -25,6 +25,7 @@ export function DownloadPage({
   isRunning = true,
   children,
 }: Props) {
+  const { goBack } = usePage();
   const { translations } = useTranslate();
   const [isLeaving, setIsLeaving] = useState(false);
   const content = useRef<ScrollView>(null);

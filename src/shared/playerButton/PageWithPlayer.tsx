@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { goBack } from "@/kit/navigation";
 import { Header } from "@/widgets/headers/Header";
 import { Colors } from "@/widgets/theme";
 import { AudioFloatButton } from "./AudioFloatButton";
@@ -17,7 +16,7 @@ type Props = {
 export const PageWithPlayer = ({
   title,
   themeColor = Colors.themeColor,
-  onBack = goBack,
+  onBack,
   children,
 }: Props) => (
   <View style={styles.page}>

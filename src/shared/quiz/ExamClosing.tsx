@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import picture from "@/assets/figure/test_icon_end.png";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { Cover } from "@/platform/cover";
 import { Bottom } from "@/widgets/buttons/Bottom";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
@@ -17,6 +18,7 @@ type Props = {
 
 /** The end of an exam, from which it can be taken again. */
 export function ExamClosing({ title, again, children }: Props) {
+  const { goBack } = usePage();
   const { translations } = useTranslate();
 
   return (
@@ -39,6 +41,7 @@ export function ExamClosing({ title, again, children }: Props) {
           rightFunction={goBack}
         />
       </View>
+      <Cover />
     </>
   );
 }

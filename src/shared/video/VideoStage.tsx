@@ -14,7 +14,7 @@ type Props = {
   video: Playback;
   poster?: string;
   hasControls: boolean;
-  /** Shows the controls, or hides them. */
+  /** Shows the controls, or hides them. Where the video waits without them, a press begins it. */
   onPress: () => void;
   /** Stands over the lower edge of the picture. */
   subtitle?: string;
@@ -26,6 +26,7 @@ type Props = {
 export function VideoStage(props: Props) {
   const { video, poster, subtitle, hasControls, onPress, children } = props;
   const { langKey } = useTranslate();
+  const offersStart = !hasControls && !video.isPlaying;
 
   return (
     <View style={styles.stage}>
@@ -42,11 +43,9 @@ export function VideoStage(props: Props) {
         accessibilityLabel={controlLabels[langKey].play}
         aria-expanded={hasControls}
         style={() => styles.touch}
-        onPress={onPress}
+        onPress={offersStart ? video.toggle : onPress}
       >
-        {!hasControls && !video.isPlaying && (
-          <Image source={playPicture} style={styles.sign} />
-        )}
+        {offersStart && <Image source={playPicture} style={styles.sign} />}
       </Press>
       {hasControls && children}
     </View>

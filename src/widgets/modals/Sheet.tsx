@@ -11,6 +11,7 @@ import Animated, {
 } from "react-native-reanimated";
 import type { AnimatedStyle } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { SheetCover } from "@/platform/cover";
 import { useBackWhile } from "../hooks/useBackWhile";
 import { Press } from "../Press";
 
@@ -46,14 +47,7 @@ export function Sheet({
   style,
   children,
 }: Props) {
-  const { isMounted, isWhollyShown, backdrop, sheet, content } = useEntrance(
-    isOpen,
-    place,
-  );
-  // The second of two quick presses on what opens the sheet doesn't close it again.
-  const pressBeside = () => {
-    if (closesBeside && isWhollyShown()) onClose?.();
-  };
+  const { isMounted, backdrop, sheet, content } = useEntrance(isOpen, place);
 
   useBackWhile(isOpen, onClose);
 
@@ -73,7 +67,11 @@ export function Sheet({
     >
       <GestureHandlerRootView style={styles.screen}>
         <Animated.View style={[styles.backdrop, backdrop]}>
-          <Press aria-hidden style={styles.screen} onPress={pressBeside} />
+          <Press
+            aria-hidden
+            style={styles.screen}
+            onPress={closesBeside ? onClose : undefined}
+          />
         </Animated.View>
         <View style={[styles.frame, place === "bottom" ? styles.bottom : styles.middle]}>
           <Animated.View style={[styles.sheet, style, sheet]}>
@@ -84,6 +82,7 @@ export function Sheet({
             )}
           </Animated.View>
         </View>
+        <SheetCover isOpen={isOpen} />
       </GestureHandlerRootView>
     </Modal>
   );
@@ -110,8 +109,7 @@ function useEntrance(isOpen: boolean, place: "middle" | "bottom") {
   const content = useAnimatedStyle(() => ({
     opacity: interpolate(shown.value, [0.95, 1], [0, 1], "clamp"),
   }));
-  const isWhollyShown = () => shown.value === 1;
-  return { isMounted, isWhollyShown, backdrop, sheet, content };
+  return { isMounted, backdrop, sheet, content };
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,6 @@
 import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
-import { goBack } from "@/kit/navigation";
 import shores from "@/assets/screen/Temp/journey_1.png";
 import boat from "@/assets/screen/Temp/journey_2.gif";
 import skills from "@/assets/screen/Temp/journey_3.png";
@@ -32,7 +31,7 @@ export function ImageViewScreen() {
 
   return (
     <View style={styles.page}>
-      <HeaderBack themeColor={constant.MAIN_THEME_COLOR} backButtonPress={goBack} />
+      <HeaderBack themeColor={constant.MAIN_THEME_COLOR} />
       <ScrollView showsVerticalScrollIndicator={false}>
         {pictures.map(([picture, height]) => (
           <Image

@@ -1,5 +1,6 @@
 import { Modal, StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { SheetCover } from "@/platform/cover";
 import { useBackWhile } from "../hooks/useBackWhile";
 import { constant } from "../theme";
 import { PictureStrip } from "./PictureStrip";
@@ -28,6 +29,7 @@ export function ImageViewer({ isOpen, images, startIndex = 0, onClose }: Props) 
     >
       <GestureHandlerRootView style={styles.screen}>
         <PictureStrip images={images} startIndex={startIndex} onClose={onClose} />
+        <SheetCover isOpen={isOpen} />
       </GestureHandlerRootView>
     </Modal>
   );

@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { takeFocus, useModalFocus } from "@/platform/modalFocus";
+import { SheetCover } from "@/platform/cover";
 import { useBackWhile } from "../hooks/useBackWhile";
 import { ScrollView } from "../scrolling";
 import type { GuidePage } from "./guides";
@@ -55,6 +56,7 @@ export function WalkthroughView({ pages, onLastPagePress }: Props) {
           />
         ))}
       </ScrollView>
+      <SheetCover isOpen />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { goBack, goTo, replaceWith } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useParams } from "@/kit/useParams";
 import { usePlace } from "@/kit/usePlace";
 import { stepsOf } from "@/data/client/device";
@@ -14,6 +15,7 @@ import { BookActionBar, actionBarSpace } from "./BookActionBar";
 
 /** The page of a word book, and the way into it: to its levels, or to its download first. */
 export function BookDetailScreen() {
+  const { goBack, replaceWith } = usePage();
   const { data: book, nav, triggerOnPress } = useParams<"BookDetail">();
   const isInstalled = useIsInstalled(book.code);
   const hasDescription = Boolean(book.html_content?.trim());

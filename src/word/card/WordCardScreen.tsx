@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useSharedValue, withTiming } from "react-native-reanimated";
 import correct from "@/assets/screen/Word/word_icon_correct.png";
 import wrong from "@/assets/screen/Word/word_icon_wrong.png";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -25,6 +25,7 @@ import { useDeck } from "./useDeck";
 
 /** Is this the word's meaning? The words of a list as a deck of cards, round after round. */
 export function WordCardScreen() {
+  const { goBack } = usePage();
   const { index, languageCode } = useParams<"WordCard">();
   const { translations } = useTranslate();
   const alert = useAlert();
@@ -61,7 +62,7 @@ export function WordCardScreen() {
 
   return (
     <View style={styles.page}>
-      <Header themeColor={constant.THEME_COLOR} title={bookName} goBack={goBack} />
+      <Header themeColor={constant.THEME_COLOR} title={bookName} />
       {/* A turned phone has no room for cards and buttons at once. */}
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.deck}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppDispatch } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { actions as voice } from "@/shared/voice/state";
@@ -19,6 +19,7 @@ import { NoteBlock } from "./NoteBlock";
 
 /** A word in full, with the learner's note, and the way to its neighbours in the list. */
 export function WordsDetailScreen() {
+  const { goBack } = usePage();
   const { bookName, bookCode, wordIndex, words } = useParams<"WordsDetail">();
   const { translations } = useTranslate();
   const alert = useAlert();
@@ -55,7 +56,7 @@ export function WordsDetailScreen() {
 
   return (
     <View style={styles.page}>
-      <Header themeColor={constant.WORD_THEME_COLOR} title={bookName} goBack={goBack} />
+      <Header themeColor={constant.WORD_THEME_COLOR} title={bookName} />
       <KeyBoardAvoidingWrapper style={styles.page}>
         <ScrollView
           ref={page}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { goOnTo } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { emptyPlace, heldOf } from "@/kit/place";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
@@ -14,6 +14,7 @@ const report = stepsOf(place);
 
 /** Runs the installation, tells how far it has come, and opens the levels at its end. */
 export function useInstallation() {
+  const page = usePage();
   const { bookCode, bookTitle, bookData, update } = useParams<"WordDownloadScreen">();
   const dispatch = useAppDispatch();
   const installation = useAppSelector((state) => state.word.installation);
@@ -32,7 +33,9 @@ export function useInstallation() {
   });
   const openLevels = useEffectEvent(() => {
     report("download_complete", `download complete, bookCode: ${bookCode}`);
-    goOnTo("Unlock", { bookData, bookId: null, bookTitle, bookCode, updated: true });
+    const levels = { bookData, bookId: null, bookTitle, bookCode, updated: true };
+    if (page.isInFront()) page.goOnTo("Unlock", levels);
+    else page.goBack();
   });
 
   useEffect(() => start(), []);

@@ -2,7 +2,7 @@ import { useRoute } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -16,6 +16,7 @@ import { WordExamContain } from "./WordExamContain";
 
 /** An exam on the words of a level, up to its result. */
 export function WordExamScreen() {
+  const { goBack } = usePage();
   const { key } = useRoute();
   const { bookCode, levelCode } = useParams<"WordExam">();
   const { translations } = useTranslate();

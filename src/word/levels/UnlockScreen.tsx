@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { goBack, replaceWith } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { actions as tabBar } from "@/kit/slices/tabBar";
 import { useAppDispatch } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
@@ -20,6 +20,7 @@ import { useUpdateCheck } from "./useUpdateCheck";
 
 /** The levels of a word book. */
 export function UnlockScreen() {
+  const { goBack, replaceWith } = usePage();
   const { bookCode, bookTitle, bookData, updated = false } = useParams<"Unlock">();
   const { translations } = useTranslate();
   const alertAction = useAlert();

@@ -1,3 +1,4 @@
+import { useRoute } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { goTo } from "@/kit/navigation";
 import { Book } from "@/data/Book";
@@ -11,6 +12,8 @@ import { isNewUpdate } from "./isNewUpdate";
 
 /** Offers the newer version of an installed book, once for each opening. */
 export function useUpdateCheck(bookCode: string, bookTitle: string, isNeeded: boolean) {
+  // Each opening brings an object of its own, also where the levels are open already.
+  const opening = useRoute().params;
   const { translations } = useTranslate();
   const alertAction = useAlert();
 
@@ -40,7 +43,7 @@ export function useUpdateCheck(bookCode: string, bookTitle: string, isNeeded: bo
     return () => {
       isLeft = true;
     };
-  }, [bookCode, isNeeded]);
+  }, [opening, bookCode, isNeeded]);
 }
 
 /** A book that is only being installed now has no version yet. */

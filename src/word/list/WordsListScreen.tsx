@@ -3,8 +3,9 @@ import { StyleSheet, View } from "react-native";
 import type { GestureResponderEvent } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { goBack, goTo } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { usePage } from "@/kit/page";
 import { useParams } from "@/kit/useParams";
 import { isLanguageCode } from "@/data/languageCodes";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
@@ -43,6 +44,7 @@ const rowHeight = cardHeight + 9;
 /** The words of a level. */
 export function WordsListScreen() {
   const { bookCode, levelCode, levelName } = useParams<"WordsListScreen">();
+  const { isInFront } = usePage();
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
@@ -80,7 +82,7 @@ export function WordsListScreen() {
     const route = isLanguageCode(languageCode)
       ? detailRoutes[languageCode]
       : "WordsDetail";
-    goTo(route, { bookName, bookCode, wordIndex: opening.index, words });
+    if (isInFront()) goTo(route, { bookName, bookCode, wordIndex: opening.index, words });
     setTimeout(() => setOpening(undefined), 200);
   };
 
@@ -89,7 +91,7 @@ export function WordsListScreen() {
 
   return (
     <View style={styles.page}>
-      <Header themeColor={constant.THEME_COLOR} title={levelName} goBack={goBack} />
+      <Header themeColor={constant.THEME_COLOR} title={levelName} />
       <View style={styles.content}>
         <View style={styles.toolbar}>
           <WordToolbar

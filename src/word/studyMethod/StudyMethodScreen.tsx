@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { goBack } from "@/kit/navigation";
 import { useQuery } from "@/kit/useQuery";
 import { Homepage } from "@/data/Homepage";
 import type { StudyMethodPicture } from "@/data/Homepage";
@@ -15,7 +14,7 @@ export function StudyMethodScreen() {
 
   return (
     <View style={styles.page}>
-      <HeaderBack themeColor={constant.THEME_COLOR} backButtonPress={goBack} />
+      <HeaderBack themeColor={constant.THEME_COLOR} />
       <ReadFailed of={pictures} />
       {pictures.data && (
         <ScrollView showsVerticalScrollIndicator={false}>

@@ -8,6 +8,7 @@ import Animated, {
 import { SafeAreaView } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { SheetCover } from "@/platform/cover";
 import { useModalFocus } from "@/platform/modalFocus";
 import { BackText } from "@/widgets/headers/BackText";
 import { useBackHandler } from "@/widgets/hooks/useBackHandler";
@@ -82,6 +83,7 @@ export function CategoryMenubar({ show, reqClose }: Props) {
           </View>
         </SafeAreaView>
       </Animated.View>
+      <SheetCover isOpen={show} />
     </View>
   );
 }

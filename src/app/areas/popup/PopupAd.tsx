@@ -5,14 +5,17 @@ import { useAppDispatch, useAppSelector } from "@/kit/store";
 import cancel from "@/assets/screen/Homepage/cancel.png";
 import { actions as homepage } from "@/home/page/state";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { SheetCover } from "@/platform/cover";
 import { useModalFocus } from "@/platform/modalFocus";
 import { useBackHandler } from "@/widgets/hooks/useBackHandler";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
 import { useOpenAd } from "./useOpenAd";
 
+type Props = { /** The menu lies over the area. */ isHeldBack: boolean };
+
 /** The advertisement over an area, until the learner has dealt with it once. */
-export function PopupAd() {
+export function PopupAd({ isHeldBack }: Props) {
   const { popupAd, alreadyPopupAd } = useAppSelector((state) => state.homepage);
   const { translations } = useTranslate();
   const { width } = useWindowDimensions();
@@ -21,7 +24,7 @@ export function PopupAd() {
   const ad = alreadyPopupAd ? null : popupAd;
   /** Whose picture has come. Until then nobody sees or hears of the advertisement. */
   const [loaded, setLoaded] = useState<typeof ad>(null);
-  const isShown = ad !== null && ad === loaded;
+  const isShown = ad !== null && ad === loaded && !isHeldBack;
   const layer = useModalFocus(isShown);
   const close = () => dispatch(homepage.updateState({ alreadyPopupAd: true }));
 
@@ -64,6 +67,7 @@ export function PopupAd() {
           <Image source={cancel} />
         </Press>
       </View>
+      {isShown && <SheetCover isOpen />}
     </View>
   );
 }

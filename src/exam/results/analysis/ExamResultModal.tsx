@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import type { ReactNode } from "react";
 import linkedNodes from "@/assets/screen/Exam/linked_nodes.png";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { isArrayWithValue } from "@/widgets/isArrayWithValue";
@@ -17,6 +17,7 @@ import { numberInRange } from "./bubblePlace";
 
 /** What an exam says of the learner, on up to three pages. */
 export function ExamResultModal() {
+  const { goBack } = usePage();
   const { translations } = useTranslate();
   const { questionAnalysis, contentAnalysis, capabilityAnalysis } = useAppSelector(
     (state) => state.examArea.analysis,

@@ -48,7 +48,7 @@ export function PhotoSwiper({ show, setShow, data, beginIndex }: Props) {
   const close = () => setShow(false);
 
   return (
-    <PlatformModal visible={isMounted} onRequestClose={close}>
+    <PlatformModal isOpen={show} visible={isMounted} onRequestClose={close}>
       <GestureHandlerRootView style={styles.screen}>
         <Animated.View style={[styles.mask, maskLook]} />
         <Animated.View style={[styles.screen, photosLook]}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { goBack } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { Bottom } from "@/widgets/buttons/Bottom";
 import { Header } from "@/widgets/headers/Header";
 import { FormScroll } from "@/widgets/FormScroll";
@@ -27,11 +27,12 @@ export function FormPage({
   onSave,
   children,
 }: Props) {
+  const { goBack } = usePage();
   const { bottom } = useSafeAreaInsets();
 
   return (
     <View style={styles.page}>
-      <Header themeColor={constant.THEME_COLOR} title={title} goBack={goBack} />
+      <Header themeColor={constant.THEME_COLOR} title={title} />
       <KeyBoardAvoidingWrapper style={styles.page}>
         <FormScroll style={styles.rows}>
           <Text accessibilityRole="header" style={styles.heading}>

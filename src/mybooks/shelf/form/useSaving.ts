@@ -1,11 +1,10 @@
-import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
 import { useRef } from "react";
+import { usePage } from "@/kit/page";
 import type { Done } from "../saving";
 
-/** Saves a form once at a time. What is stored closes the form, and never another page. */
+/** Saves a form once at a time. What is stored closes the form. */
 export function useSaving() {
-  const navigation = useNavigation();
-  const form = useRoute().key;
+  const { goBack } = usePage();
   const isBusy = useRef(false);
 
   return (save: (done: Done) => unknown) => {
@@ -13,9 +12,7 @@ export function useSaving() {
     isBusy.current = true;
     void save((isStored) => {
       isBusy.current = isStored;
-      const { key, routes } = navigation.getState() ?? {};
-      if (isStored && routes?.some((route) => route.key === form))
-        navigation.dispatch({ ...StackActions.pop(), source: form, target: key });
+      if (isStored) goBack();
     });
   };
 }

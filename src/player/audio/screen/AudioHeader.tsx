@@ -8,7 +8,7 @@ import { constant, type } from "@/widgets/theme";
 type Props = {
   themeColor: string;
   title: string;
-  goBack: () => void;
+  goBack?: () => void;
   onSearch: () => void;
   beforeScan: () => void;
 };

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
-import { goTo, replaceWith } from "@/kit/navigation";
+import { goTo } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
@@ -21,6 +22,7 @@ import { useSetBack } from "./useSetBack";
 
 /** The player of a printed book's audio. */
 export function AudioPlayerScreen() {
+  const { replaceWith } = usePage();
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
   const { book, playMode } = useAppSelector(selectKiv);

@@ -1,4 +1,4 @@
-import { goBack, goOnTo } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 
@@ -7,6 +7,7 @@ import { useParams } from "@/kit/useParams";
  * scan it is the book-audio area, or the page that was last in front.
  */
 export function useSetBack() {
+  const { goBack, goOnTo } = usePage();
   const backRoute = useAppSelector((state) => state.route.backRoute);
   const isReturn = useParams<"AudioPlayer">()?.isReturn;
 

@@ -1,5 +1,5 @@
 import { attempt } from "@/kit/failure";
-import { goBack, replaceWith } from "@/kit/navigation";
+import type { Page } from "@/kit/page";
 import type { Routes } from "@/kit/routes";
 import { Book } from "@/data/Book";
 import { showPage } from "../press/showPage";
@@ -10,30 +10,32 @@ type Advertised = Pick<Routes["VideoFull"], "finishType" | "wordBookCode" | "par
  * Where the video of an advertisement leads: it takes the player's place, but for an address.
  * Nothing when the video leads nowhere.
  */
-export function leadOn(video: Advertised): (() => void) | undefined {
+export function leadOn(video: Advertised): ((player: Page) => void) | undefined {
   const { finishType, wordBookCode, paramsData } = video;
   const bookCode = wordBookCode?.trim();
   switch (finishType) {
     case "navigate_kiv":
-      return () =>
-        replaceWith("BottomTabKIV", {
+      return (player) =>
+        player.replaceWith("BottomTabKIV", {
           screen: "KIVStack",
           params: { screen: "KIV", params: { currentPage: "newArrival" } },
         });
     case "word_book_detail":
-      return bookCode ? () => attempt(showWordBook(bookCode)) : undefined;
+      return bookCode ? (player) => attempt(showWordBook(bookCode, player)) : undefined;
     case "kiv_book":
-      return bookCode ? () => replaceWith("ShopGuide", { bookCode }) : undefined;
+      return bookCode
+        ? (player) => player.replaceWith("ShopGuide", { bookCode })
+        : undefined;
     case "exam":
       return paramsData && typeof paramsData === "object"
-        ? () => replaceWith("ExamBookDetailScreen", { bookData: paramsData })
+        ? (player) => player.replaceWith("ExamBookDetailScreen", { bookData: paramsData })
         : undefined;
   }
   if (!paramsData || typeof paramsData !== "string") return undefined;
   switch (finishType) {
     case "promote":
-      return () =>
-        replaceWith("BottomTab", {
+      return (player) =>
+        player.replaceWith("BottomTab", {
           screen: "HomePage",
           params: { screen: "ThemedActivityScreen", params: { promoteId: paramsData } },
         });
@@ -42,8 +44,8 @@ export function leadOn(video: Advertised): (() => void) | undefined {
   }
 }
 
-async function showWordBook(code: string) {
+async function showWordBook(code: string, player: Page) {
   const book = (await Book.getBook(code))[0];
-  if (book) replaceWith("BookDetail", { data: book });
-  else goBack();
+  if (book) player.replaceWith("BookDetail", { data: book });
+  else player.goBack();
 }

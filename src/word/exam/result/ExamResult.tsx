@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { replaceWith } from "@/kit/navigation";
+import { usePage } from "@/kit/page";
 import { useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { ExamClosing } from "@/shared/quiz/ExamClosing";
@@ -19,6 +19,7 @@ const rows = [
 
 /** What the learner got right, so far or in the whole exam. */
 export function ExamResult({ exam }: { exam: WordExam }) {
+  const { replaceWith } = usePage();
   const { translations } = useTranslate();
   const enabled = useAppSelector((state) => state.exam);
   const { bookCode, levelCode, examResult } = exam;

@@ -49,7 +49,7 @@ export function AnalysisPanel({ show, closeModal, ...content }: Props) {
   const place = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
 
   return (
-    <PlatformModal visible={isVisible} onRequestClose={closeModal}>
+    <PlatformModal isOpen={show} visible={isVisible} onRequestClose={closeModal}>
       <View style={styles.screen}>
         <View style={styles.backdrop}>
           <Press aria-hidden style={styles.screen} onPress={closeModal} />

@@ -1,0 +1,35 @@
+import { expect, test } from "@playwright/test";
+import type { Page } from "@playwright/test";
+import { button } from "./examSteps";
+import { openFromMenu, openWordList, startAsMember, tapNotification } from "./support";
+
+const heading = (page: Page, name: string) =>
+  page.getByRole("heading", { name }).filter({ visible: true });
+const levels = (page: Page) => page.getByText("上次學習時間").filter({ visible: true });
+
+test("from one book's page to another's, and all the way back", async ({ page }) => {
+  await startAsMember(page);
+  await tapNotification(page, "WJA01");
+  await expect(heading(page, "五十音之後的第一本日語單字")).toBeVisible();
+  await button(page, "搜尋書籍").click();
+  await page.getByRole("textbox").fill("英文的節奏");
+  await tapNotification(page, "WEN01");
+  await expect(heading(page, "每天用得到的英文單字")).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByRole("textbox")).toHaveValue("英文的節奏");
+  await page.goBack();
+  await expect(heading(page, "五十音之後的第一本日語單字")).toBeVisible();
+});
+
+test("a card of the library leads into its book, though the book's page is open below", async ({
+  page,
+}) => {
+  await startAsMember(page);
+  await openWordList(page, "WKO02");
+  await page.goBack();
+  await expect(levels(page)).toBeVisible();
+  await openFromMenu(page, "單字 學習", "我的雲端");
+  await button(page, "開始學習").click();
+  await expect(levels(page)).toBeVisible();
+});

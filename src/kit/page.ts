@@ -1,0 +1,67 @@
+import { NavigationRouteContext, StackActions } from "@react-navigation/native";
+import type { NavigationState, PartialState } from "@react-navigation/native";
+import { useContext, useMemo } from "react";
+import { goBack, goTo, isOpen, navigationRef, rootRouteTo } from "./navigation";
+import type { Params } from "./navigation";
+import type { RouteName } from "./routes";
+
+export type Page = ReturnType<typeof pageOf>;
+
+/** What the page at hand does with itself. */
+export function usePage(): Page {
+  const key = useContext(NavigationRouteContext)?.key;
+  return useMemo(() => pageOf(key), [key]);
+}
+
+/** A page's moves mean that page, wherever it lies by now. Once it has gone, they do nothing. */
+export function pageOf(key: string | undefined) {
+  const isInFront = () => navigationRef.getCurrentRoute()?.key === key;
+
+  /** Puts a route in the place of the page, or of the area that it belongs to. */
+  function replaceWith<Name extends RouteName>(name: Name, ...params: Params<Name>) {
+    const state = navigationRef.getRootState();
+    const own = state?.routes.find(
+      (route) => route.key === key || stackOf(key, route.state),
+    );
+    if (!state || !own) return;
+    const next = rootRouteTo(name, ...params);
+    navigationRef.dispatch({
+      ...StackActions.replace(next.name, next.params),
+      source: own.key,
+      target: state.key,
+    });
+  }
+
+  return {
+    isInFront,
+    replaceWith,
+
+    /** Leaves what lies over the page where it is. */
+    goBack() {
+      if (isInFront()) return void goBack();
+      const stack = stackOf(key, navigationRef.getRootState());
+      if (!stack || stack.routes[0].key === key) return;
+      navigationRef.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
+    },
+
+    /**
+     * Goes on from a full-screen page that has done its work. An area that is open below is returned
+     * to; otherwise the new route takes the page's place.
+     */
+    goOnTo<Name extends RouteName>(name: Name, ...params: Params<Name>) {
+      if (isOpen(rootRouteTo(name, ...params).name)) goTo(name, ...params);
+      else replaceWith(name, ...params);
+    },
+  };
+}
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The stack that holds a page. */
+function stackOf(key: string | undefined, state: State | undefined): State | undefined {
+  if (!state || state.routes.some((route) => route.key === key)) return state;
+  for (const route of state.routes) {
+    const inner = route.state && stackOf(key, route.state);
+    if (inner) return inner;
+  }
+}
