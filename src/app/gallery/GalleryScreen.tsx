@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Header } from "@/widgets/headers/Header";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
+import { HeaderTitle } from "@/widgets/headers/HeaderTitle";
 import { ScrollView } from "@/widgets/scrolling";
 import { Colors, constant, space } from "@/widgets/theme";
 import { ButtonExamples } from "./ButtonExamples";
@@ -35,6 +36,7 @@ export const GalleryScreen = () => (
         themeColor={constant.THEME_COLOR}
         title="多益必考單字 7000：十二週完成計畫"
       />
+      <HeaderTitle themeColor={constant.THEME_COLOR} title="模擬測驗-多益" />
       <HeaderBack themeColor={constant.WORD_THEME_COLOR} />
       <LookExamples />
       <ButtonExamples />

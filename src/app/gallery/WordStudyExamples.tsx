@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { SelectBar } from "@/word/cloud/SelectBar";
 import { TestButton } from "@/word/exam/questions/TestButton";
 import { ProgressBar } from "@/word/levels/ProgressBar";
 import {
@@ -30,6 +31,9 @@ export const WordStudyExamples = () => (
       <ProgressBar words={40} wordsLearned={13} />
       <ProgressBar words={5000} wordsLearned={5000} />
       <ProgressBar words={0} wordsLearned={0} />
+    </Section>
+    <Section title="Languages of the ranking" isColumn>
+      <SelectBar />
     </Section>
     <Section title="Choices of a question" isColumn>
       <View style={styles.choices}>

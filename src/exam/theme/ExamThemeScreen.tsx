@@ -8,7 +8,7 @@ import { ProductDisplayType } from "@/shared/catalogue/products/productSizes";
 import { CategoryHeader } from "@/shared/catalogue/sections/CategoryHeader";
 import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
 import DeviceDimensions from "@/widgets/DeviceDimensions";
-import { Header } from "@/widgets/headers/Header";
+import { HeaderTitle } from "@/widgets/headers/HeaderTitle";
 import { LoadState } from "@/widgets/LoadState";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { ScrollView } from "@/widgets/scrolling";
@@ -36,7 +36,7 @@ export function ExamThemeScreen() {
 
   return (
     <View style={styles.page}>
-      <Header
+      <HeaderTitle
         themeColor={constant.THEME_COLOR}
         title={title ? `${name}-${title}` : name}
       />

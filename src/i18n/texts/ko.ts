@@ -416,7 +416,7 @@ export const ko: TextTable = {
   "Member.SystemSetting.ThirtyMinutes": "30분",
   "Member.SystemSetting.SixtyMinutes": "60분",
 
-  "Menu.KIV.Root": "KIV 교재\n음원·영상",
+  "Menu.KIV.Root": "KIV 교재 음원·영상",
   "Menu.KIV.NewArrival": "신상품",
   "Menu.KIV.TopRanking": "인기 순위",
   "Menu.KIV.NewAudio": "새 음원",

@@ -32,7 +32,7 @@ export function MyWordCloudScreen() {
       showsVerticalScrollIndicator={false}
       initialNumToRender={2}
       contentContainerStyle={styles.page}
-      ListHeaderComponent={<SelectBar />}
+      ListHeaderComponent={<SelectBar type="myCloud" />}
       ListEmptyComponent={
         <LoadState
           of={books}

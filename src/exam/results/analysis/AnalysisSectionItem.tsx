@@ -17,6 +17,7 @@ export function AnalysisSectionItem({ item }: Props) {
   const { description, correctCount, errorCount } = item;
   const total = correctCount + errorCount;
   const middleOf = (count: number) => (total ? (width * count) / total / 2 : 0);
+  const isAtTail = errorCount > 0 && middleOf(errorCount) < 24;
 
   return (
     <Press aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)}>
@@ -28,7 +29,9 @@ export function AnalysisSectionItem({ item }: Props) {
         style={[styles.strip, isExpanded && styles.expanded]}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       >
-        {!isExpanded && <Text style={styles.total}>{total}</Text>}
+        <Text style={[styles.total, isExpanded && isAtTail && styles.besideTail]}>
+          {total}
+        </Text>
         {isExpanded && (
           <>
             <Bubble
@@ -66,5 +69,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: "row", height: 7 },
   strip: { height: 15, marginTop: 5 },
   expanded: { height: BUBBLE_HEIGHT },
+  besideTail: { marginRight: 34 },
   total: { alignSelf: "flex-end", fontSize: 12, lineHeight: 15, color: Colors.darkText },
 });

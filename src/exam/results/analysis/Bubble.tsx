@@ -4,8 +4,10 @@ import Svg, { Polygon } from "react-native-svg";
 import { Text } from "@/widgets/Text";
 import { bubblePlace, tailWidth } from "./bubblePlace";
 
-export const BUBBLE_HEIGHT = 37;
-const tailHeight = 15;
+export const BUBBLE_HEIGHT = 42;
+/** Of the tail, as much shows above the body as a line of text is high. */
+const visibleTail = 15;
+const tailHeight = visibleTail + 5;
 
 type Props = {
   title: string;
@@ -46,7 +48,7 @@ export function Bubble({ title, side, target, textColor, backgroundColor }: Prop
 }
 
 const styles = StyleSheet.create({
-  bubble: { position: "absolute", height: BUBBLE_HEIGHT, paddingTop: 10 },
+  bubble: { position: "absolute", height: BUBBLE_HEIGHT, paddingTop: visibleTail },
   tail: { position: "absolute", top: 0, left: 0, right: 0, alignItems: "center" },
   body: {
     justifyContent: "center",
