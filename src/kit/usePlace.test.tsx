@@ -1,8 +1,5 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { Provider } from "react-redux";
 import {
   applyMiddleware,
   combineReducers,
@@ -10,8 +7,9 @@ import {
 } from "redux";
 import type { Reducer } from "redux";
 import createSagaMiddleware from "redux-saga";
-import { LocalizationProvider, useTranslate } from "@/i18n/LocalizationProvider";
-import { goBack, goTo, navigationRef } from "./navigation";
+import { useTranslate } from "@/i18n/LocalizationProvider";
+import { openBook, showBookPage } from "../../test/bookPage";
+import { goBack, goTo } from "./navigation";
 import { placeSlice } from "./place";
 import * as user from "./slices/user";
 import { useParams } from "./useParams";
@@ -29,10 +27,7 @@ function Book() {
   const { data, status, load: again } = usePlace(books.source, { bookCode });
   return <Text onPress={again}>{`${data} ${status}`}</Text>;
 }
-const Nothing = () => null;
-const Stack = createNativeStackNavigator();
 
-const open = (bookCode: string) => act(async () => goTo("ShopGuide", { bookCode }));
 const visitSearch = async () => {
   await act(async () => goTo("Search"));
   await act(async () => void goBack());
@@ -47,22 +42,7 @@ beforeEach(async () => {
   });
   const store = createStore(reducer, applyMiddleware(workers));
   workers.run(books.saga);
-  render(
-    <Provider store={store}>
-      <LocalizationProvider>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen
-              name="ShopGuide"
-              component={Book}
-              initialParams={{ bookCode: "1" }}
-            />
-            <Stack.Screen name="Search" component={Nothing} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </LocalizationProvider>
-    </Provider>,
-  );
+  showBookPage(Book, store);
   await screen.findByText("about 1 ready");
 });
 
@@ -70,7 +50,7 @@ test("a page asks once for what it shows, and again for another thing or languag
   await visitSearch();
   expect(load).toHaveBeenCalledTimes(1);
 
-  await open("2");
+  await openBook("2");
   await screen.findByText("about 2 ready");
   await act(() => changeLanguage("English"));
   expect(load.mock.calls.slice(1)).toEqual([
@@ -91,9 +71,9 @@ test("what can't be loaded again stays on view, and is asked for at the next vis
 test("an answer that comes after another thing was opened is dropped", async () => {
   let answer = (_text: string) => {};
   load.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  await open("2");
+  await openBook("2");
   screen.getByText("null loading");
-  await open("3");
+  await openBook("3");
   await screen.findByText("about 3 ready");
   await act(async () => answer("about 2"));
   screen.getByText("about 3 ready");

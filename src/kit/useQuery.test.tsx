@@ -1,11 +1,7 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { Provider } from "react-redux";
 import { combineReducers, legacy_createStore as createStore } from "redux";
-import { LocalizationProvider } from "@/i18n/LocalizationProvider";
-import { goTo, navigationRef } from "./navigation";
+import { openBook, showBookPage } from "../../test/bookPage";
 import { reducer as user } from "./slices/user";
 import { useParams } from "./useParams";
 import { useQuery } from "./useQuery";
@@ -19,28 +15,12 @@ function Book() {
   const { data, status, load } = useQuery(() => read(bookCode), bookCode);
   return <Text onPress={load}>{`${data} ${status}`}</Text>;
 }
-const Stack = createNativeStackNavigator();
 
-const open = (bookCode: string) => act(async () => goTo("ShopGuide", { bookCode }));
 const readAgain = () => fireEvent.press(screen.getByText(/ready|failed/));
 
 beforeEach(async () => {
   read.mockReset().mockImplementation(async (bookCode) => `about ${bookCode}`);
-  render(
-    <Provider store={createStore(combineReducers({ user }))}>
-      <LocalizationProvider>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen
-              name="ShopGuide"
-              component={Book}
-              initialParams={{ bookCode: "1" }}
-            />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </LocalizationProvider>
-    </Provider>,
-  );
+  showBookPage(Book, createStore(combineReducers({ user })));
   await screen.findByText("about 1 ready");
 });
 
@@ -56,16 +36,16 @@ test("what is on view stays while it is read again, and when that fails", async 
 
 test("it does not stand for another thing that can't be read", async () => {
   read.mockRejectedValueOnce(new Error("closed"));
-  await open("2");
+  await openBook("2");
   await screen.findByText("null failed");
 });
 
 test("a late answer is dropped", async () => {
   let answer = (_text: string) => {};
   read.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  await open("2");
+  await openBook("2");
   screen.getByText("about 1 ready");
-  await open("3");
+  await openBook("3");
   await act(async () => answer("about 2"));
   await screen.findByText("about 3 ready");
 });

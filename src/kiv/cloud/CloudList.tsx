@@ -25,14 +25,13 @@ export function CloudList({ type, title, data, ...list }: Props) {
     async () => filter && KivLists.codes(type, filter),
     JSON.stringify(filter),
   );
-
   const codes = wanted.data;
-  const isUnknown = filter && !codes && wanted.status === "failed";
+  const shown = codes ? data.filter(({ id }) => codes.has(id)) : data;
 
   return (
     <ItemsView
       {...list}
-      data={codes ? data.filter(({ id }) => codes.has(id)) : isUnknown ? null : data}
+      data={!codes && wanted.status === "failed" ? null : shown}
       whenMissing={<ReadFailed of={wanted} themeColor={Colors.kivTheme} />}
       header={
         <>
