@@ -1,11 +1,11 @@
-import { NavigationContainer } from "@react-navigation/native";
+import { CommonActions, NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, render } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { Provider } from "react-redux";
 import type { Store } from "redux";
 import { LocalizationProvider } from "@/i18n/LocalizationProvider";
-import { goTo, navigationRef } from "@/kit/navigation";
+import { navigationRef } from "@/kit/navigation";
 
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
@@ -29,5 +29,6 @@ export const showBookPage = (Page: ComponentType, store: Store) =>
     </Provider>,
   );
 
-export const openBook = (bookCode: string) =>
-  act(async () => goTo("ShopGuide", { bookCode }));
+/** The page that is open goes on to another book. */
+export const changeBook = (bookCode: string) =>
+  act(async () => navigationRef.dispatch(CommonActions.setParams({ bookCode })));

@@ -8,7 +8,7 @@ import {
 import type { Reducer } from "redux";
 import createSagaMiddleware from "redux-saga";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { openBook, showBookPage } from "../../test/bookPage";
+import { changeBook, showBookPage } from "../../test/bookPage";
 import { goBack, goTo } from "./navigation";
 import { placeSlice } from "./place";
 import * as user from "./slices/user";
@@ -50,7 +50,7 @@ test("a page asks once for what it shows, and again for another thing or languag
   await visitSearch();
   expect(load).toHaveBeenCalledTimes(1);
 
-  await openBook("2");
+  await changeBook("2");
   await screen.findByText("about 2 ready");
   await act(() => changeLanguage("English"));
   expect(load.mock.calls.slice(1)).toEqual([
@@ -71,9 +71,9 @@ test("what can't be loaded again stays on view, and is asked for at the next vis
 test("an answer that comes after another thing was opened is dropped", async () => {
   let answer = (_text: string) => {};
   load.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  await openBook("2");
+  await changeBook("2");
   screen.getByText("null loading");
-  await openBook("3");
+  await changeBook("3");
   await screen.findByText("about 3 ready");
   await act(async () => answer("about 2"));
   screen.getByText("about 3 ready");

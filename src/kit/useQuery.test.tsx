@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { combineReducers, legacy_createStore as createStore } from "redux";
-import { openBook, showBookPage } from "../../test/bookPage";
+import { changeBook, showBookPage } from "../../test/bookPage";
 import { reducer as user } from "./slices/user";
 import { useParams } from "./useParams";
 import { useQuery } from "./useQuery";
@@ -36,16 +36,16 @@ test("what is on view stays while it is read again, and when that fails", async 
 
 test("it does not stand for another thing that can't be read", async () => {
   read.mockRejectedValueOnce(new Error("closed"));
-  await openBook("2");
+  await changeBook("2");
   await screen.findByText("null failed");
 });
 
 test("a late answer is dropped", async () => {
   let answer = (_text: string) => {};
   read.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  await openBook("2");
+  await changeBook("2");
   screen.getByText("about 1 ready");
-  await openBook("3");
+  await changeBook("3");
   await act(async () => answer("about 2"));
   await screen.findByText("about 3 ready");
 });
