@@ -1,10 +1,9 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
 import { tone } from "../src/app/gallery/tone";
-import { answerWith, listen, spoken, start } from "./support";
+import { button, sit } from "./examSteps";
+import { listen, spoken } from "./support";
 
-const button = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).filter({ visible: true });
 const code = (page: Page, name: string) =>
   page.getByText(name, { exact: true }).filter({ visible: true }).first();
 
@@ -27,24 +26,11 @@ const spokenSet = {
 const dead = { ...heard, type: "2", code: "3", audio_url: "http://127.0.0.1:9/none.mp3" };
 const reading = { ...read, code: "101", options, answer: "A" };
 
-/** A test of these questions. */
-async function sit(page: Page, questions: object[]) {
-  await answerWith(page, "**/getExamItems/**", questions);
-  await start(page);
-  await button(page, "模擬測驗").first().click();
-  await button(page, "開始測驗").click();
-  await button(page, "點我選擇測驗").click();
-  await page.getByRole("button", { name: "多益模擬試題" }).click();
-  await page.getByRole("radio", { name: "第一回" }).click();
-  await page.getByRole("radio", { name: "擬真模式" }).click();
-  await button(page, "開始測驗").last().click();
-}
-
 test("a listening test leads on by itself, stands still while it asks, and gets past a dead sound", async ({
   page,
 }) => {
   await listen(page);
-  await sit(page, [spokenSet, dead, reading]);
+  await sit(page, "擬真模式", [spokenSet, dead, reading]);
   await expect.poll(() => spoken(page)).toEqual([talk, first]);
   await expect(button(page, "下一題")).toBeHidden();
   await expect(button(page, "播放")).toBeDisabled();
@@ -70,7 +56,11 @@ test("when the time to read is up, listening begins, whatever was open or asked"
 }) => {
   await page.clock.install();
   const spokenQuestion = { ...dead, audio_url: tone(300, 30) };
-  await sit(page, [reading, spokenQuestion, { ...spokenQuestion, code: "4" }]);
+  await sit(page, "擬真模式", [
+    reading,
+    spokenQuestion,
+    { ...spokenQuestion, code: "4" },
+  ]);
   await expect(page.getByText("To read")).toBeVisible();
   await button(page, "測驗列表").click();
   await page.getByRole("button", { name: /PART 1/ }).click();

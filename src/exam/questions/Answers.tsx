@@ -25,5 +25,5 @@ export function ButtonAnswers({ question, options }: Props) {
 }
 
 const styles = StyleSheet.create({
-  texts: { alignSelf: "center", width: "80%", paddingBottom: 30 },
+  texts: { alignSelf: "center", width: "80%", paddingBottom: 12 },
 });

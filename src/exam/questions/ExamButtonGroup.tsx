@@ -6,23 +6,32 @@ import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { fittingSize } from "@/widgets/fittingSize";
 import { constant } from "@/widgets/theme";
 import { ExamText } from "../ExamText";
+import { isLowWindow } from "../isLowWindow";
 import type { OptionProps } from "./CircleButton";
 
-/** The options of a question as wide buttons, one below the other. */
+/** The options of a question as wide buttons. In a low window, letters and digits share lines. */
 export function ExamButtonGroup({ option, selected, onPress }: OptionProps) {
   const languageCode = useAppSelector(
     (state) => state.examArea.examSettings.languageCode,
   );
+  const hasColumns = isLowWindow && option.every(({ length }) => length === 1);
 
   return (
-    <View accessibilityRole="radiogroup" style={styles.list}>
+    <View
+      accessibilityRole="radiogroup"
+      style={[styles.list, hasColumns && styles.columns]}
+    >
       {option.map((text, index) => (
         <SurfaceButton
           key={index}
           accessibilityRole="radio"
           accessibilityLabel={_filterJpWord(text)}
           aria-checked={index === selected}
-          style={[styles.button, index === selected && styles.chosen]}
+          style={[
+            styles.button,
+            hasColumns && styles.inColumn,
+            index === selected && styles.chosen,
+          ]}
           onPress={() => onPress(text, index)}
         >
           <ExamText
@@ -59,5 +68,14 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     shadowOpacity: 0.65,
   },
+  columns: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignSelf: "center",
+    justifyContent: "space-between",
+    gap: 12,
+    width: "80%",
+  },
+  inColumn: { width: "47%", height: 48 },
   chosen: { backgroundColor: constant.LAYER_ONE_BLUE },
 });

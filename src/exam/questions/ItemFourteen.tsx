@@ -4,7 +4,7 @@ import { ExamText } from "../ExamText";
 import { themeConfig } from "../themeConfig";
 import { TextAnswers } from "./Answers";
 import type { PageProps } from "./pages";
-import { QuestionPicture } from "./QuestionPicture";
+import { PicturePage } from "./PicturePage";
 
 /** A picture with a question below it, and options. */
 export function ItemFourteen({ question }: PageProps<"14">) {
@@ -13,8 +13,7 @@ export function ItemFourteen({ question }: PageProps<"14">) {
   );
 
   return (
-    <View style={styles.page}>
-      <QuestionPicture uri={question.image_url} />
+    <PicturePage picture={question.image_url}>
       <View style={styles.text}>
         <ExamText
           text={question.article}
@@ -23,11 +22,8 @@ export function ItemFourteen({ question }: PageProps<"14">) {
         />
       </View>
       <TextAnswers question={question} options={question.options} />
-    </View>
+    </PicturePage>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { gap: 24, paddingVertical: 12 },
-  text: { paddingHorizontal: 30 },
-});
+const styles = StyleSheet.create({ text: { paddingHorizontal: 30 } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { ButtonAnswers } from "./Answers";
 import type { PageProps } from "./pages";
 import { Speaker } from "./Speaker";
@@ -7,10 +7,8 @@ const digits = ["1", "2", "3", "4"];
 
 /** Question and options are heard. */
 export const ItemThirteen = ({ question, replayAudio }: PageProps<"13">) => (
-  <View style={styles.page}>
-    <Speaker isLarge replayAudio={replayAudio} />
+  <View>
+    <Speaker size="large" replayAudio={replayAudio} />
     <ButtonAnswers question={question} options={digits} />
   </View>
 );
-
-const styles = StyleSheet.create({ page: { paddingVertical: 12 } });

@@ -9,8 +9,8 @@ const letters = ["A", "B", "C"];
 
 /** Something is said, and three answers to it. */
 export const ItemTwo = ({ question, replayAudio }: PageProps<"2">) => (
-  <View style={styles.page}>
-    <Speaker isLarge replayAudio={replayAudio} />
+  <View>
+    <Speaker size="large" replayAudio={replayAudio} />
     <Text lang="en" style={[themeConfig.questionText, styles.line]}>
       Mark your answer on your answer sheet
     </Text>
@@ -18,7 +18,4 @@ export const ItemTwo = ({ question, replayAudio }: PageProps<"2">) => (
   </View>
 );
 
-const styles = StyleSheet.create({
-  page: { gap: 20, paddingVertical: 12 },
-  line: { textAlign: "center" },
-});
+const styles = StyleSheet.create({ line: { paddingBottom: 20, textAlign: "center" } });

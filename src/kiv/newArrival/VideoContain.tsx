@@ -35,9 +35,14 @@ function VideoCard({ book }: { book: ShownBook }) {
       </Text>
       <Press
         accessibilityLabel={`${slogan} ${convertTime(book.playtime ?? 0)}`}
+        style={styles.still}
         onPress={open}
       >
-        <RemoteImage uri={book.video_img_url} resizeMode="contain" style={styles.still} />
+        <RemoteImage
+          uri={book.video_img_url}
+          resizeMode="contain"
+          style={StyleSheet.absoluteFill}
+        />
         <View style={styles.badge}>
           <Text style={styles.time}>{convertTime(book.playtime ?? 0)}</Text>
         </View>
@@ -62,7 +67,13 @@ const width = DeviceDimensions.ScreenWidth * 0.9 - 16;
 const styles = StyleSheet.create({
   card: { padding: 8, gap: 8, borderRadius: 6 },
   title: { ...type.fs16B, color: Colors.kivTheme },
-  still: { width, height: width / stillRatio, borderRadius: 4 },
+  still: {
+    width,
+    height: width / stillRatio,
+    borderRadius: 4,
+    overflow: "hidden",
+    backgroundColor: Colors.neomorph.dark,
+  },
   badge: {
     position: "absolute",
     right: 0,

@@ -1,23 +1,16 @@
 import { useState } from "react";
-import { Image, StyleSheet } from "react-native";
-import small from "@/assets/screen/ExamArea/type1-speaker.png";
-import large from "@/assets/screen/ExamArea/type2-speaker.png";
-import { useTranslate } from "@/i18n/LocalizationProvider";
-import { controlLabels } from "@/shared/voice/controlLabels";
+import type { ComponentProps } from "react";
 import { useSpeaker } from "@/shared/voice/useSpeaker";
-import { SoundWaves } from "@/shared/voice/SoundWaves";
-import { Press } from "@/widgets/Press";
+import { SoundButton } from "../../SoundButton";
 
 type Props = {
   /** Without one nothing is shown. */
   address?: string;
-  /** `line`: beside a title. */
-  size?: "line" | "small" | "large";
+  size?: ComponentProps<typeof SoundButton>["size"];
 };
 
 /** Plays a recording again, once for each press. */
 export function Replay({ address, size = "line" }: Props) {
-  const { langKey } = useTranslate();
   const speak = useSpeaker();
   const [isPlaying, setIsPlaying] = useState(false);
   if (!address) return null;
@@ -29,28 +22,11 @@ export function Replay({ address, size = "line" }: Props) {
   };
 
   return (
-    <Press
-      accessibilityLabel={controlLabels[langKey].play}
+    <SoundButton
       aria-busy={isPlaying}
-      style={[styles.speaker, styles[size]]}
+      size={size}
+      isSpeaking={isPlaying}
       onPress={play}
-    >
-      {isPlaying && <SoundWaves size={waves[size]} />}
-      <Image
-        source={size === "small" ? small : large}
-        style={size === "line" && styles.linePicture}
-      />
-    </Press>
+    />
   );
 }
-
-const waves = { line: 28, small: 42, large: 112 };
-
-const styles = StyleSheet.create({
-  speaker: { alignItems: "center", justifyContent: "center" },
-  /** As high as the title, so that it is a thumb's width and moves nothing. */
-  line: { width: 44, height: 44, marginVertical: -8 },
-  linePicture: { width: 32, height: 30 },
-  small: { alignSelf: "center", width: 48, height: 48 },
-  large: { alignSelf: "center", width: 129, height: 120, marginVertical: 40 },
-});

@@ -13,9 +13,7 @@ export function ExplainedSet({ questions = [], hasTitle = false }: Props) {
 
   return (
     <View style={styles.set}>
-      <View style={styles.codes}>
-        <CodeRow questions={questions} />
-      </View>
+      <CodeRow />
       <Slides place={place} onMove={show}>
         {questions.map((question, index) => (
           <ExplanationSingleQuestion
@@ -33,7 +31,4 @@ export function ExplainedSet({ questions = [], hasTitle = false }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  set: { paddingTop: 20 },
-  codes: { alignItems: "flex-end", paddingHorizontal: 20 },
-});
+const styles = StyleSheet.create({ set: { paddingTop: 20 } });

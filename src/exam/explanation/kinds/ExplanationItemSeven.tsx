@@ -20,11 +20,7 @@ export const ExplanationItemSeven = ({ question }: ExplanationProps<"7">) => (
         </View>
       }
       drawPage={(passage, place) => (
-        <ExplainedPassage
-          key={place}
-          passage={passage}
-          explanation={question.analyze?.[place]}
-        />
+        <ExplainedPassage passage={passage} explanation={question.analyze?.[place]} />
       )}
     />
     <ExplainedSet questions={question.content} />
@@ -34,11 +30,7 @@ export const ExplanationItemSeven = ({ question }: ExplanationProps<"7">) => (
 type PassageProps = { passage: ExamPassage; explanation?: ExamPassage };
 
 const ExplainedPassage = ({ passage, explanation }: PassageProps) => (
-  <ScrollView
-    nestedScrollEnabled
-    style={styles.passage}
-    contentContainerStyle={styles.texts}
-  >
+  <ScrollView nestedScrollEnabled contentContainerStyle={styles.texts}>
     {passage.article ? (
       <>
         <Html html={passage.article} isOriginal />
@@ -60,6 +52,5 @@ const ExplainedPassage = ({ passage, explanation }: PassageProps) => (
 const styles = StyleSheet.create({
   page: { paddingTop: 12 },
   title: { paddingBottom: 10 },
-  passage: { height: 348 },
   texts: { gap: 12, padding: 10 },
 });

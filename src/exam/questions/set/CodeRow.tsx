@@ -1,17 +1,22 @@
 import { StyleSheet, View } from "react-native";
-import type { ExamSubQuestion } from "@/data/client/examQuestions";
+import type { StyleProp, ViewStyle } from "react-native";
+import { useAppSelector } from "@/kit/store";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
 import { useSubQuestion } from "./useSubQuestion";
 
-/** The questions of a page by their codes. A press leads to one. */
-export function CodeRow({ questions }: { questions: ExamSubQuestion[] }) {
+/** The questions of the page at hand by their codes. A press leads to one. */
+export function CodeRow({ style }: { style?: StyleProp<ViewStyle> }) {
+  const page = useAppSelector(
+    ({ examArea }) => examArea.examQuestions?.[examArea.examIndex],
+  );
   const { place, show } = useSubQuestion();
 
+  if (!page || !("content" in page)) return null;
   return (
-    <View accessibilityRole="tablist" style={styles.row}>
-      {questions.map(({ code }, index) => (
+    <View accessibilityRole="tablist" style={[styles.row, style]}>
+      {page.content.map(({ code }, index) => (
         <Press
           key={code}
           accessibilityRole="tab"
@@ -28,7 +33,13 @@ export function CodeRow({ questions }: { questions: ExamSubQuestion[] }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "flex-end",
+    gap: 10,
+    paddingHorizontal: 20,
+  },
   circle: {
     alignItems: "center",
     justifyContent: "center",

@@ -9,9 +9,7 @@ import { SubQuestions } from "./SubQuestions";
 export const ItemSeven = ({ question }: PageProps<"7">) => (
   <View style={styles.page}>
     <Passages passages={question.article} />
-    <View style={styles.codes}>
-      <CodeRow questions={question.content} />
-    </View>
+    <CodeRow />
     <SubQuestions
       questions={question.content}
       part={question.part}
@@ -21,6 +19,5 @@ export const ItemSeven = ({ question }: PageProps<"7">) => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 10, paddingTop: 12, paddingBottom: 20 },
-  codes: { alignItems: "flex-end", paddingHorizontal: 20 },
+  page: { gap: 10, paddingTop: 12 },
 });

@@ -13,6 +13,7 @@ import { Slides } from "@/widgets/Slides";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
 import { useOriginalText } from "../../useOriginalText";
+import { usePageRoom } from "../../usePageRoom";
 import { QuestionPicture } from "../QuestionPicture";
 import { filledPassages } from "./filledPassages";
 
@@ -26,6 +27,7 @@ type Props = {
 export function Passages({ passages = [], title, drawPage = drawPassage }: Props) {
   const [page, setPage] = useState(0);
   const pages = filledPassages(passages);
+  const height = Math.min(360, usePageRoom() * 0.6) - 12;
 
   return (
     <View style={styles.passages}>
@@ -37,18 +39,22 @@ export function Passages({ passages = [], title, drawPage = drawPassage }: Props
       </View>
       <View style={styles.box}>
         <Slides place={page} onMove={setPage}>
-          {pages.map(drawPage)}
+          {pages.map((passage, place) => (
+            <View key={place} style={{ height }}>
+              {drawPage(passage, place)}
+            </View>
+          ))}
         </Slides>
       </View>
     </View>
   );
 }
 
-const drawPassage = ({ article, image_url }: ExamPassage, place: number) =>
+const drawPassage = ({ article, image_url }: ExamPassage) =>
   article ? (
-    <PassageText key={place} html={article} />
+    <PassageText html={article} />
   ) : (
-    <QuestionPicture key={place} uri={image_url} style={styles.page} />
+    <QuestionPicture uri={image_url} style={styles.picture} />
   );
 
 type PageBarProps = { page: number; count: number; onTurn: (page: number) => void };
@@ -84,7 +90,7 @@ function PassageText({ html }: { html: string }) {
   const look = useOriginalText();
 
   return (
-    <ScrollView nestedScrollEnabled style={styles.page}>
+    <ScrollView nestedScrollEnabled>
       {/* A web page would keep the swipes to itself. */}
       <View style={styles.text}>
         <HtmlView html={html} {...look} />
@@ -101,12 +107,11 @@ const styles = StyleSheet.create({
   off: { opacity: 0.3 },
   count: { fontSize: 19, color: constant.LAYER_ONE_BLUE },
   box: {
-    height: 360,
     padding: 5,
     borderWidth: 0.5,
     borderRadius: 8,
     borderColor: constant.LAYER_THREE_BLUE,
   },
-  page: { height: 348 },
+  picture: { flex: 1 },
   text: { paddingHorizontal: 8, pointerEvents: "none" },
 });

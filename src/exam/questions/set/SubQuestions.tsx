@@ -4,6 +4,7 @@ import { useAppSelector } from "@/kit/store";
 import type { ExamSubQuestion } from "@/data/client/examQuestions";
 import { Slides } from "@/widgets/Slides";
 import { ExamText } from "../../ExamText";
+import { isLowWindow } from "../../isLowWindow";
 import { TextAnswers } from "../Answers";
 import { useSubQuestion } from "./useSubQuestion";
 
@@ -38,5 +39,5 @@ export function SubQuestions({ questions, part, look }: Props) {
 }
 
 const styles = StyleSheet.create({
-  question: { gap: 20, paddingTop: 10, paddingHorizontal: 30 },
+  question: { gap: 20, paddingTop: isLowWindow ? 0 : 10, paddingHorizontal: 30 },
 });
