@@ -254,6 +254,54 @@ test("pages follow each other to the end of the album, and a track can repeat", 
   await expect(page.getByRole("button", { name: "播放", exact: true })).toBeVisible();
 });
 
+test("a damaged track is passed over, or shows that it has stopped", async ({ page }) => {
+  await scan(page, pageCode("001"));
+  await expectTrack(page, "001-01");
+  await page.evaluate(async () => {
+    let folder = await navigator.storage.getDirectory();
+    const steps = ["documents", "kiv_book", "audio", "KIVTEST000001", "KIVTEST000001-A"];
+    for (const step of steps) folder = await folder.getDirectoryHandle(step);
+    const file = await folder.getFileHandle("KIVTEST000001+AAA+001+02.mp3");
+    const stream = await file.createWritable();
+    await stream.write("damaged");
+    await stream.close();
+  });
+  await press(page, "001-02");
+  await expectTrack(page, "001-03");
+
+  await press(page, "整本循序播放");
+  await press(page, "單頁循序播放");
+  await press(page, "001-02");
+  await expectTrack(page, "001-02", false);
+  await expect(page.getByRole("button", { name: "播放", exact: true })).toBeVisible();
+});
+
+test("the player's advertisement comes with its picture, once the line is back", async ({
+  page,
+}) => {
+  let asked = 0;
+  const picture = "**/pictures/ads/player.jpg";
+  await page.route(picture, (route) => {
+    asked += 1;
+    return route.abort();
+  });
+  await page.clock.install();
+  await scan(page, pageCode("001"));
+  await expectTrack(page, "001-01");
+  await expect(async () => {
+    await page.clock.runFor(3000);
+    expect(asked).toBe(4);
+  }).toPass();
+  const close = page
+    .getByRole("button", { name: "關閉", exact: true })
+    .and(page.locator(":not([inert] *)"));
+  await expect(close).toHaveCount(0);
+
+  await page.unroute(picture);
+  await page.evaluate(() => window.dispatchEvent(new Event("online")));
+  await expect(close).toBeVisible();
+});
+
 test("a typed page number opens its page", async ({ page }) => {
   await scan(page, pageCode("001"));
   await expectTrack(page, "001-01");
@@ -290,11 +338,24 @@ test("the sleep timer ends the sound once", async ({ page }) => {
   await expect(page.getByText("可以休息一下了")).toBeHidden();
 });
 
-test("a refused camera is asked for by the scanner, which says so", async ({ page }) => {
+test("a refused camera is asked for by the scanner, which sees once it is allowed", async ({
+  page,
+}) => {
   await page.evaluate(() => {
-    navigator.mediaDevices.getUserMedia = () =>
+    const { mediaDevices } = navigator;
+    const allowed = mediaDevices.getUserMedia;
+    mediaDevices.getUserMedia = () =>
       Promise.reject(new DOMException("", "NotAllowedError"));
+    Object.assign(window, { allow: () => (mediaDevices.getUserMedia = allowed) });
   });
   await openScanner(page);
   await expect(page.getByRole("alertdialog")).toContainText("請同意APP使用權限。");
+  await answer(page, "確定");
+  await expect(page.locator("video")).toHaveCount(0);
+
+  await page.context().grantPermissions(["camera"]);
+  await page.evaluate("allow()");
+  await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange")));
+  await holdCode(page, pageCode("001"));
+  await expectTrack(page, "001-01");
 });

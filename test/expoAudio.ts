@@ -7,11 +7,20 @@ class Player {
   currentTime = 0;
   duration = 60;
   playbackRate = 1;
+  isLoaded = true;
   private isReleased = false;
   private readonly listeners: Record<string, (news: object) => void> = {};
 
-  constructor(readonly name: string) {
+  constructor(private readonly names: string[]) {
     held.add(this);
+  }
+  private active = 0;
+  get name() {
+    return this.names[this.active];
+  }
+  skipTo(index: number) {
+    this.use();
+    this.active = index;
   }
   get currentStatus() {
     const { playing, currentTime, duration, playbackRate } = this;
@@ -58,7 +67,7 @@ export const sounding = () =>
   [...held].filter(({ playing }) => playing).map(({ name }) => name);
 
 type Source = { uri: string };
-export const createAudioPlayer = ({ uri }: Source) => new Player(uri);
+export const createAudioPlayer = ({ uri }: Source) => new Player([uri]);
 export const createAudioPlaylist = ({ sources }: { sources: Source[] }) =>
-  new Player(sources[0].uri);
+  new Player(sources.map(({ uri }) => uri));
 export const setAudioModeAsync = async () => {};

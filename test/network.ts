@@ -6,3 +6,5 @@ export const currentNetwork = async (): Promise<Network> => ({
   isReachable: false,
   kind: "none",
 });
+
+export const onNetworkBack = () => () => {};

@@ -1,8 +1,24 @@
-import { getNetworkStateAsync, NetworkStateType, type NetworkState } from "expo-network";
+import {
+  addNetworkStateListener,
+  getNetworkStateAsync,
+  NetworkStateType,
+  type NetworkState,
+} from "expo-network";
 import type { Network } from "./types";
 
 export const currentNetwork = async (): Promise<Network> =>
   fromState(await getNetworkStateAsync());
+
+/** Calls the listener each time the internet can be reached again. */
+export function onNetworkBack(listener: () => void): () => void {
+  let wasReachable = false;
+  const subscription = addNetworkStateListener((state) => {
+    const { isReachable } = fromState(state);
+    if (isReachable && !wasReachable) listener();
+    wasReachable = isReachable;
+  });
+  return () => subscription.remove();
+}
 
 function fromState({ type, isConnected, isInternetReachable }: NetworkState): Network {
   return {

@@ -13,6 +13,12 @@ export const currentNetwork = async (): Promise<Network> => ({
   kind: kindOfConnection(),
 });
 
+/** Calls the listener each time the internet can be reached again. */
+export function onNetworkBack(listener: () => void): () => void {
+  window.addEventListener("online", listener);
+  return () => window.removeEventListener("online", listener);
+}
+
 function kindOfConnection(): Network["kind"] {
   if (!navigator.onLine) return "none";
   const type = navigator.connection?.type;

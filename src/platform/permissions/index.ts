@@ -39,6 +39,10 @@ export async function askPermission(name: "camera" | "microphone"): Promise<Perm
   return answer.canAskAgain ? "denied" : "blocked";
 }
 
+/** Only looks, and asks nothing. */
+export const mayUseCamera = async (): Promise<boolean> =>
+  (await Camera.getCameraPermissionsAsync()).granted;
+
 /** Android before 13 shows notifications without asking. On iOS the push library asks. */
 export async function askNotificationsOnAndroid(): Promise<boolean> {
   if (Platform.OS !== "android" || Platform.Version < android13) return true;

@@ -19,5 +19,13 @@ export async function askPermission(name: "camera" | "microphone"): Promise<Perm
   }
 }
 
+/** Only looks, and asks nothing. */
+export async function mayUseCamera(): Promise<boolean> {
+  const { state } = await navigator.permissions.query({
+    name: "camera" as PermissionName,
+  });
+  return state === "granted";
+}
+
 /** A page can't open the browser's settings. */
 export function openSystemSettings() {}

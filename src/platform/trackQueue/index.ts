@@ -2,7 +2,9 @@ import { createAudioPlaylist } from "expo-audio";
 import type { AudioPlaylist } from "expo-audio";
 import { setAudioMode } from "../audioMode";
 import { fileAt } from "../files/native";
+import { log } from "../log";
 import { hideControls, onRemoteButton, showControls } from "./lockScreen";
+import { passOver } from "./passOver";
 import { createReports } from "./reports";
 import type { QueuedTrack, Repeat, TrackQueue } from "./types";
 
@@ -13,6 +15,11 @@ let playlist: AudioPlaylist | null = null;
 let tracks: readonly QueuedTrack[] = [];
 let active = 0;
 let isAtEnd = false;
+let isWanted = false;
+let isDamaged = false;
+/** Tracks in a row that could not be played. */
+let damaged = 0;
+let stopWatching: (() => void) | null = null;
 let rate = 1;
 let repeat: Repeat = "none";
 let stopRemote: (() => void) | null = null;
@@ -32,14 +39,54 @@ function open(next: readonly QueuedTrack[]): AudioPlaylist {
   list.addListener("playlistStatusUpdate", (status) => {
     if (list !== playlist) return;
     showControls(tracks[active], status);
+    // Only Android tells of it.
+    if ("error" in status) fail();
+    if (status.playing) damaged = 0;
     const isLast = repeat === "none" && active === tracks.length - 1;
     if (status.didJustFinish && isLast && !isAtEnd) {
       isAtEnd = true;
+      isWanted = false;
       report({ kind: "ended" });
     }
     report({ kind: "moved" });
   });
   return list;
+}
+
+/** iPhones only stay silent. What lies on the phone is loaded at once, or never. */
+function watchLoading(): () => void {
+  let seconds = 0;
+  const timer = setInterval(() => {
+    seconds = isWanted && playlist && !playlist.isLoaded ? seconds + 1 : 0;
+    if (seconds >= 3) fail();
+  }, 1000);
+  return () => clearInterval(timer);
+}
+
+function fail() {
+  if (isDamaged) return;
+  log.warn("trackQueue", "a track can't be played");
+  isDamaged = true;
+  damaged += 1;
+  if (isWanted) leaveDamaged();
+}
+
+function leaveDamaged() {
+  const next = passOver({ active, length: tracks.length, repeat, damaged });
+  if (next !== null) return trackQueue.skipTo(next);
+  isWanted = false;
+  playlist?.pause();
+  report({ kind: repeat === "none" ? "ended" : "stopped" });
+}
+
+/** A list that has met a damaged track plays none any more: another takes its place. */
+function begin(index: number) {
+  close();
+  isDamaged = false;
+  playlist = open(tracks);
+  playlist.playbackRate = rate;
+  if (index > 0) playlist.skipTo(index);
+  if (isWanted) playlist.play();
 }
 
 function close() {
@@ -60,31 +107,41 @@ export const trackQueue: TrackQueue = {
     tracks = next;
     active = 0;
     isAtEnd = false;
-    playlist = open(next);
-    playlist.playbackRate = rate;
+    isWanted = false;
+    damaged = 0;
+    stopWatching ??= watchLoading();
+    begin(0);
     report({ kind: "track", index: 0 });
-    showControls(tracks[0], playlist.currentStatus);
+    if (playlist) showControls(tracks[0], playlist.currentStatus);
   },
   clear: () => {
     close();
     tracks = [];
+    stopWatching?.();
+    stopWatching = null;
     if (!stopRemote) return;
     stopRemote();
     stopRemote = null;
     hideControls();
   },
   play: () => {
+    isWanted = true;
+    if (isDamaged) return leaveDamaged();
     if (isAtEnd) trackQueue.skipTo(active);
     playlist?.play();
   },
-  pause: () => playlist?.pause(),
+  pause: () => {
+    isWanted = false;
+    playlist?.pause();
+  },
   skipTo: (index) => {
     if (!playlist || !tracks[index]) return;
     const isMove = index !== active || isAtEnd;
     const isOther = index !== active;
     isAtEnd = false;
     active = index;
-    if (isMove) playlist.skipTo(index);
+    if (isDamaged) begin(index);
+    else if (isMove) playlist.skipTo(index);
     else trackQueue.seek(0);
     if (isOther) report({ kind: "track", index });
   },

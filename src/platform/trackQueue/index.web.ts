@@ -1,5 +1,6 @@
 import { fileUrl } from "../files";
 import { log } from "../log";
+import { passOver } from "./passOver";
 import { createReports } from "./reports";
 import type { QueuedTrack, RemoteButton, Repeat, TrackQueue } from "./types";
 
@@ -11,6 +12,9 @@ let active = 0;
 /** The active track's file is in the player. */
 let isOpen = false;
 let isWanted = false;
+/** Tracks in a row that could not be played. */
+let damaged = 0;
+let isDamaged = false;
 let rate = 1;
 let repeat: Repeat = "none";
 
@@ -24,9 +28,10 @@ const mediaKeys: Partial<Record<MediaSessionAction, RemoteButton>> = {
 function createPlayer(): HTMLAudioElement {
   const audio = new Audio();
   audio.onended = end;
+  audio.onplaying = () => (damaged = 0);
   audio.ontimeupdate = () => report({ kind: "moved" });
   audio.onerror = () => {
-    if (tracks.length > 0) log.warn("trackQueue", "a track can't be played");
+    if (tracks.length > 0) fail(audio.error);
   };
   for (const [key, button] of Object.entries(mediaKeys)) {
     navigator.mediaSession?.setActionHandler(key as MediaSessionAction, () =>
@@ -44,6 +49,20 @@ function end() {
   report({ kind: "ended" });
 }
 
+function fail(reason: unknown) {
+  log.warn("trackQueue", reason);
+  isDamaged = true;
+  damaged += 1;
+  if (isWanted) leaveDamaged();
+}
+
+function leaveDamaged() {
+  const next = passOver({ active, length: tracks.length, repeat, damaged });
+  if (next !== null) return open(next);
+  isWanted = false;
+  report({ kind: repeat === "none" ? "ended" : "stopped" });
+}
+
 function open(index: number) {
   const track = tracks[index];
   if (!track) return;
@@ -57,6 +76,7 @@ async function start(track: QueuedTrack) {
   const audio = (player ??= createPlayer());
   audio.pause();
   isOpen = false;
+  isDamaged = false;
   try {
     const address = await fileUrl(track.path);
     // Another track may have been chosen meanwhile.
@@ -68,7 +88,7 @@ async function start(track: QueuedTrack) {
     show(track);
     if (isWanted) sound();
   } catch (error) {
-    log.warn("trackQueue", error);
+    if (tracks[active] === track) fail(error);
   }
 }
 
@@ -93,6 +113,7 @@ export const trackQueue: TrackQueue = {
     isWanted = false;
     tracks = next;
     active = 0;
+    damaged = 0;
     if (tracks.length === 0) return trackQueue.clear();
     report({ kind: "track", index: 0 });
     void start(tracks[0]);
@@ -109,7 +130,8 @@ export const trackQueue: TrackQueue = {
   },
   play: () => {
     isWanted = true;
-    if (isOpen) sound();
+    if (isDamaged) leaveDamaged();
+    else if (isOpen) sound();
   },
   pause: () => {
     isWanted = false;

@@ -3,6 +3,7 @@ import { held, sounding } from "../../../test/expoAudio";
 import { trackQueue } from ".";
 
 jest.mock("expo-audio", () => jest.requireActual("../../../test/expoAudio"));
+jest.mock("../log");
 jest.mock("../files/native", () => ({ fileAt: (path: string) => ({ uri: path }) }));
 jest.mock("react-native-audio-api", () => ({
   AudioManager: { disableSessionManagement() {} },
@@ -27,6 +28,27 @@ test("the next page takes the place of the one that sounds, and closing ends all
   expect(sounding()).toEqual(["second"]);
   trackQueue.clear();
   expect(held.size).toBe(0);
+});
+
+test("a damaged track is passed over, whether the phone tells of it or not", () => {
+  jest.useFakeTimers();
+  const news: object[] = [];
+  const stop = trackQueue.listen((report) => news.push(report));
+  trackQueue.load([...page("first"), ...page("second"), ...page("third")]);
+  trackQueue.play();
+  const player = () => [...held][0];
+  player().tell("playlistStatusUpdate", { error: { message: "Source error" } });
+  expect(sounding()).toEqual(["second"]);
+
+  player().isLoaded = false;
+  jest.advanceTimersByTime(3000);
+  expect(sounding()).toEqual(["third"]);
+  player().isLoaded = false;
+  jest.advanceTimersByTime(3000);
+  expect(sounding()).toEqual([]);
+  expect(news).toContainEqual({ kind: "ended" });
+  stop();
+  jest.useRealTimers();
 });
 
 test("the lock screen hears of a jump, not of each moment, and is closed last", async () => {

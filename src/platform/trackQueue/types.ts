@@ -17,6 +17,8 @@ export type QueueReport =
   | { kind: "track"; index: number }
   /** The last track has ended and nothing repeats. */
   | { kind: "ended" }
+  /** What repeats can't be played. */
+  | { kind: "stopped" }
   /** A button of the lock screen or of a headset. */
   | { kind: "remote"; button: RemoteButton }
   /** Time passes in a track. Comes in the background too, where timers stand still. */

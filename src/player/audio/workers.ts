@@ -178,6 +178,8 @@ function* answerQueue(report: QueueReport) {
       const { isAutoSkipNext } = yield* select(selectKiv);
       return yield* put(isAutoSkipNext ? actions.nextPage() : actions.stopAudioPlay());
     }
+    case "stopped":
+      return yield* put(actions.stopAudioPlay());
     case "remote":
       return yield* put(remote[report.button]());
     case "moved":

@@ -7,8 +7,9 @@ import frame from "@/assets/screen/QRCode/qr_scanner.png";
 import lightOn from "@/assets/screen/QRCode/scanning_icon_flash.png";
 import lightOff from "@/assets/screen/QRCode/scanning_icon_flash_off.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { onAppActive } from "@/platform/appState";
 import { log } from "@/platform/log";
-import { askPermission } from "@/platform/permissions";
+import { askPermission, mayUseCamera } from "@/platform/permissions";
 import { Scanner } from "@/platform/scanner";
 import { Slider } from "@/platform/slider";
 import DeviceDimensions from "@/widgets/DeviceDimensions";
@@ -25,7 +26,7 @@ export function QRScannerScreen() {
   const { translations } = useTranslate();
   const topMargin = useTopMargin();
   const isFocused = useIsFocused();
-  const mayUseCamera = useCamera();
+  const hasCamera = useCamera();
   const { isBusy, onCode } = useScan();
   const [zoom, setZoom] = useState(0);
   const [hasLight, setHasLight] = useState(false);
@@ -33,7 +34,7 @@ export function QRScannerScreen() {
   return (
     <View style={styles.page}>
       <StatusBar style="light" />
-      {mayUseCamera && isFocused && (
+      {hasCamera && isFocused && (
         <Scanner
           zoom={zoom}
           hasLight={hasLight}
@@ -84,7 +85,10 @@ export function QRScannerScreen() {
   );
 }
 
-/** Asks for the camera, which may have been refused at the start. Answers whether it may be used. */
+/**
+ * Asks for the camera, which may have been refused at the start. Answers whether it may be used; the
+ * learner may allow it in the phone's settings meanwhile.
+ */
 function useCamera(): boolean {
   const tellRefused = usePermissionAlert();
   const [isAllowed, setIsAllowed] = useState(false);
@@ -104,6 +108,12 @@ function useCamera(): boolean {
       isLeft = true;
     };
   }, []);
+  useEffect(() => {
+    if (isAllowed) return;
+    return onAppActive(() => {
+      mayUseCamera().then(setIsAllowed, (error) => log.warn("useCamera", error));
+    });
+  }, [isAllowed]);
   return isAllowed;
 }
 
