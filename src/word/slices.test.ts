@@ -1,5 +1,7 @@
 import { store } from "@/app/store";
 import { rowsOf, userdb } from "@/data/queries";
+import { LearningRecord } from "@/data/LearningRecord";
+import type { StudyRecord } from "@/data/LearningRecord";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext, switchToGuest, switchToMember } from "@/data/userContext";
 import { installWordBook } from "@/data/words/wordBookInstaller";
@@ -60,6 +62,21 @@ test("answers that come at once are all counted, and the list keeps its words' m
     });
     expect(card.viewModeIndexes).toEqual({ w1: 0 });
   });
+});
+
+test("the study diary notes an opened level once its words are there", async () => {
+  let answer = (_words: null) => {};
+  const read = jest.spyOn(Word, "wordsOfLevel");
+  read.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const note = jest.spyOn(LearningRecord, "add").mockResolvedValueOnce();
+  const visit = { book_code: "WEN01", level_code: "1" } as StudyRecord;
+  store.dispatch(word.openLevel(visit));
+  store.dispatch(word.fetchWordsOfLevel("WEN01", "1"));
+  await waitFor(() => expect(read).toHaveBeenCalled());
+
+  expect(note).not.toHaveBeenCalled();
+  answer(null);
+  await waitFor(() => expect(note).toHaveBeenCalledWith(visit));
 });
 
 const isHeartLit = () => {

@@ -15,14 +15,14 @@ import { emptyPlace, fill, filling, heldOf, sourcesIn } from "@/kit/place";
 import type { Place } from "@/kit/place";
 import { mergeReducer, safely } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
-import { actionTypes as learnTypes } from "@/kit/slices/learn";
-import type { actions as learn } from "@/kit/slices/learn";
+import { actions as learn, actionTypes as learnTypes } from "@/kit/slices/learn";
 import type { RootState } from "@/kit/store";
 import { Book } from "@/data/Book";
 import type { HeaderBanner } from "@/data/catalogue";
 import { addLogs } from "@/data/client/device";
 import { dataFrom } from "@/data/client/exchange";
 import { getWordBannersApi } from "@/data/client/wordBooks";
+import type { StudyRecord } from "@/data/LearningRecord";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { downloadWordBook } from "@/data/words/downloadWordBook";
 import type { InstallFault } from "@/data/words/downloadWordBook";
@@ -82,6 +82,7 @@ export const actionTypes = {
   FETCH_WORD_LEVELS: "word/FETCH_WORD_LEVELS",
   INSTALL_WORD_BOOK: "word/INSTALL_WORD_BOOK",
   FETCH_WORDS_OF_LEVEL: "word/FETCH_WORDS_OF_LEVEL",
+  OPEN_LEVEL: "word/OPEN_LEVEL",
   UPDATE_LEVEL_START_DATE: "word/UPDATE_LEVEL_START_DATE",
 } as const;
 
@@ -113,6 +114,8 @@ export const actions = {
     type: actionTypes.FETCH_WORDS_OF_LEVEL,
     payload: { bookCode, levelCode, order },
   }),
+  /** Goes into the study diary once the level's words are there: they don't wait for it. */
+  openLevel: (payload: StudyRecord) => ({ type: actionTypes.OPEN_LEVEL, payload }),
   /** The learner has opened a level: today is its last day and, if it has none yet, its first. */
   updateLevelStartDate: (bookCode: string, levelCode: string) => ({
     type: actionTypes.UPDATE_LEVEL_START_DATE,
@@ -183,6 +186,7 @@ export function* saga() {
   yield* takeLatest(actionTypes.FETCH_WORD_LEVELS, filling(openBook));
   yield* takeLatest(actionTypes.INSTALL_WORD_BOOK, safely(installWordBook));
   yield* takeLatest(actionTypes.FETCH_WORDS_OF_LEVEL, safely(fetchWordsOfLevel));
+  yield* takeEvery(actionTypes.OPEN_LEVEL, safely(openLevel));
   yield* takeEvery(actionTypes.UPDATE_LEVEL_START_DATE, safely(updateLevelStartDate));
   yield* takeEvery(learnTypes.ADD_RECORD, safely(dateLevel));
   yield* takeEvery(wordRecordTypes.RECORD_LOST, safely(readAgain));
@@ -281,6 +285,16 @@ function* fetchWordsOfLevel({ payload }: ReturnType<typeof actions.fetchWordsOfL
   const { viewModeIndexes } = yield* select((state: RootState) => state.card);
   const sides = words.map(({ id }) => [id, (shown && viewModeIndexes[id]) ?? 0]);
   yield* put(card.updateState({ viewModeIndexes: Object.fromEntries(sides) }));
+}
+
+function* openLevel({ payload: record }: ReturnType<typeof actions.openLevel>) {
+  let list: WordState["list"];
+  do {
+    yield* take(actionTypes.UPDATE_STATE);
+    list = yield* select(listPlace.read);
+    // Whoever leaves before the words are there leaves an empty place.
+  } while (list.key !== null && list.status === "loading");
+  yield* put(learn.addRecord(record));
 }
 
 /** Whoever comes back to a level by the study diary opens it as well. */

@@ -2,7 +2,6 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { heldOf } from "@/kit/place";
 import { goTo } from "@/kit/navigation";
-import { actions as learn } from "@/kit/slices/learn";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import type { Answer } from "@/kit/usePlace";
@@ -41,10 +40,9 @@ export function UnlockMain({ book: answer, levelCode, setLevelCode }: Props) {
   }, [dispatch, isMissing, bookCode]);
 
   const open = ({ level_code, level_name }: WordLevelRow) => {
-    // The words don't wait for what is only written down.
     goTo("WordsListScreen", { bookCode, levelCode: level_code, levelName: level_name });
     dispatch(
-      learn.addRecord({
+      word.openLevel({
         area: "word",
         book_code: bookCode,
         book_name: bookTitle,
