@@ -34,6 +34,19 @@ test("a first start fetches the content once and opens the home area", async ({
   await expect(page).toHaveURL("about:blank");
 });
 
+test("the home page's pictures come before the code of other screens", async ({
+  page,
+}) => {
+  const files: string[] = [];
+  page.on("request", (request) => files.push(request.url().replace(/.*[/]/, "")));
+  await start(page);
+
+  const placeOf = (name: string) => files.findIndex((file) => file.startsWith(name));
+  await expect.poll(() => placeOf("screens-")).toBeGreaterThan(0);
+  expect(placeOf("home_photo_conversation")).toBeGreaterThan(0);
+  expect(placeOf("home_photo_conversation")).toBeLessThan(placeOf("screens-"));
+});
+
 test("Back leads through the app, however quickly it is pressed, in a new tab as well", async ({
   page,
 }) => {

@@ -4,10 +4,20 @@ import type { Page } from "@playwright/test";
 import { median, print } from "./tools";
 import type { Bench } from "./tools";
 
+/** Runs in the page: notes the first frame that shows the home area. Playwright would look twice a second. */
+function noteHome() {
+  const look = (now: number) => {
+    const button = document.querySelector('[aria-label="單字學習"]');
+    if (button?.checkVisibility()) window.homeAt = now;
+    else requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+}
+
 /** Milliseconds from the start of the page to the first picture of the home area. */
 async function startTime(page: Page): Promise<number> {
-  await page.getByRole("button", { name: "單字學習" }).waitFor();
-  return page.evaluate(() => performance.now());
+  await page.waitForFunction(() => window.homeAt);
+  return page.evaluate(() => window.homeAt);
 }
 
 export async function measureStart({ browser, appOrigin }: Bench) {
@@ -15,6 +25,7 @@ export async function measureStart({ browser, appOrigin }: Bench) {
   const second: number[] = [];
   for (let round = 0; round < 5; round++) {
     const context = await browser.newContext({ locale: "zh-TW" });
+    await context.addInitScript(noteHome);
     const page = await context.newPage();
     await page.goto(appOrigin);
     first.push(await startTime(page));
@@ -31,4 +42,10 @@ export async function measureStart({ browser, appOrigin }: Bench) {
     .filter((name) => /^index-.*[.]js$/.test(name))
     .map((name) => statSync(join(scripts, name)).size);
   print("First script", `${(Math.max(...sizes) / 1024 / 1024).toFixed(2)} MB`);
+}
+
+declare global {
+  interface Window {
+    homeAt: number;
+  }
 }

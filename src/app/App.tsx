@@ -15,6 +15,7 @@ import { DatabaseGate } from "./DatabaseGate";
 import { ErrorBoundary } from "./ErrorBoundary";
 import { firebaseNotificationHandler, requestUserPermission } from "./push/pushMessages";
 import { RootStack } from "./RootStack";
+import { Preload } from "./start/Preload";
 import { store } from "./store";
 
 // eslint-disable-next-line no-console
@@ -49,6 +50,7 @@ function VisibleApp() {
                   >
                     <RootStack />
                   </NavigationContainer>
+                  <Preload />
                 </WalkthroughContextProvider>
               </LocalizationProvider>
             </ErrorBoundary>

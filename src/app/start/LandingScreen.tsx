@@ -12,7 +12,6 @@ import { lockPortrait } from "@/platform/orientation";
 import { askStartPermissions } from "@/platform/permissions";
 import { Text } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
-import { preload } from "./preload";
 import { StartPage } from "./StartPage";
 import {
   chooseContent,
@@ -56,7 +55,6 @@ export function LandingScreen() {
     }
     await openStoredUser(dispatch, await chooseContent());
     replaceWith("BottomTab");
-    preload();
   }
 
   useEffect(() => {

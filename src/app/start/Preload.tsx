@@ -1,2 +1,2 @@
 /** Phones have the app's pictures and screens at hand. */
-export const preload = () => {};
+export const Preload = () => null;
