@@ -186,5 +186,5 @@ test("scanned albums are found in all clouds, and leave the phone one by one", a
   await answer(page, "確定");
   await expect(page.getByText("您的CD櫃是空的喔!").last()).toBeVisible();
   await expect(page.getByText("查看全部 >")).toHaveCount(0);
-  expect(await albumsOf(page, "KIVTEST000001")).toBeNull();
+  await expect.poll(() => albumsOf(page, "KIVTEST000001")).toBeNull();
 });
