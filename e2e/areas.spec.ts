@@ -212,3 +212,17 @@ test("an advertisement that arrives below the open menu waits until that is clos
   await menu(page).getByRole("button", { name: "返回" }).click();
   await expect(popup(page)).toBeVisible();
 });
+
+test("an area whose code is slow to come shows that it loads", async ({ page }) => {
+  let arrive = () => {};
+  const isAwaited = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route("**/screens-*.js", async (route) => {
+    await isAwaited;
+    await route.continue();
+  });
+  await start(page);
+  await tab(page, "單字學習").click();
+  await expect(page.getByRole("progressbar")).toBeVisible();
+  arrive();
+  await expect(heading(page, "單字學習-最新上架")).toBeVisible();
+});

@@ -130,6 +130,8 @@ test("chapters tell how many sections they have, be it none", async ({ page }) =
   });
   const chapters = [chapter("01", 8), chapter("02", 105), chapter("03")];
   await answerWith(page, "**/getChapterData/*", chapters);
+  // The only kind is chosen by a press, too.
+  await answerWith(page, "**/getConversationType*", ["sentence"]);
   await start(page);
   await openArea(page);
   await openChapters(page, "英文會話", "短句");
