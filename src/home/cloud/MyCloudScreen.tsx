@@ -10,7 +10,7 @@ import { useKivCloud } from "@/shared/media/useKivCloud";
 import { installedBooks } from "@/shared/wordBooks/state";
 import { Header } from "@/widgets/headers/Header";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
-import { LoadState } from "@/widgets/LoadState";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, type } from "@/widgets/theme";
@@ -35,11 +35,7 @@ export function MyCloudScreen() {
         <Text accessibilityRole="header" style={styles.area}>
           {translations["Homepage.MyCloudScreen.WordZone"]}
         </Text>
-        <LoadState
-          of={wordBooks}
-          text={translations["Alert.Content.CannotConnectDatabase"]}
-          loadingStyle={styles.loading}
-        />
+        <ReadFailed of={wordBooks} />
         {wordBooks.data && (
           <CloudPanel
             title={translations["Homepage.MyCloudScreen.MyWordBook"]}
@@ -79,7 +75,6 @@ export function MyCloudScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   content: { paddingBottom: 25 },
-  loading: { height: 200 },
   area: {
     ...type.fs16B,
     marginTop: 20,

@@ -16,8 +16,8 @@ import { CategoryProductSectionList } from "@/shared/catalogue/shelves/ProductSe
 import type { ItemsFavoriteRow } from "@/shared/hearts/ItemsFavorite";
 import * as favorite from "@/shared/hearts/state";
 import { Header } from "@/widgets/headers/Header";
-import { LoadState } from "@/widgets/LoadState";
 import { NothingHere } from "@/widgets/NothingHere";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { Colors, space } from "@/widgets/theme";
 import { FavoriteConversationModal } from "./FavoriteConversationModal";
 import { FavoriteWordModal } from "./FavoriteWordModal";
@@ -53,11 +53,7 @@ export function MyFavoriteScreen() {
           )}
         />
       )}
-      <LoadState
-        of={marked}
-        text={translations["Alert.Content.CannotConnectDatabase"]}
-        themeColor={Colors.themeColor}
-      />
+      <ReadFailed of={marked} themeColor={Colors.themeColor} />
       <FavoriteWordModal {...words} />
       <FavoriteConversationModal {...sentences} />
     </View>

@@ -14,8 +14,8 @@ import { useOpenedFilter } from "@/shared/catalogue/filter/useOpenedFilter";
 import { LearnItem } from "@/shared/catalogue/sections/LearnRecordList";
 import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
 import { PageWithPlayer } from "@/shared/playerButton/PageWithPlayer";
-import { LoadState } from "@/widgets/LoadState";
 import { NothingHere } from "@/widgets/NothingHere";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { FlatList } from "@/widgets/scrolling";
 import { Colors, PageDimensions, space } from "@/widgets/theme";
 
@@ -32,11 +32,7 @@ export function LearnScreen() {
 
   return (
     <PageWithPlayer title={translations["Learn.LearnScreen.Title"]}>
-      <LoadState
-        of={diary}
-        text={translations["Alert.Content.CannotConnectDatabase"]}
-        themeColor={Colors.themeColor}
-      />
+      <ReadFailed of={diary} themeColor={Colors.themeColor} />
       {diary.data && isEmpty && (
         <NothingHere text={translations["Learn.LearnScreen.NoHistory"]} />
       )}

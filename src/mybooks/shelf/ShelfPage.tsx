@@ -10,8 +10,8 @@ import { usePlace } from "@/kit/usePlace";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
 import { Header } from "@/widgets/headers/Header";
 import { Icon } from "@/widgets/Icon";
-import { LoadState } from "@/widgets/LoadState";
 import { ProgressRing } from "@/widgets/loaders/ProgressRing";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, colors, constant, space, type } from "@/widgets/theme";
@@ -51,10 +51,7 @@ export function ShelfPage<Book extends OwnBook>({
         <Text accessibilityRole="header" style={styles.heading}>
           {heading}
         </Text>
-        <LoadState
-          of={answer}
-          text={translations["Alert.Content.CannotConnectDatabase"]}
-        />
+        <ReadFailed of={answer} />
         {answer.data?.map((book) => (
           <SurfaceButton
             key={book.id}

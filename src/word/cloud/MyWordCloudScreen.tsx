@@ -2,10 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/kit/store";
 import { usePlace } from "@/kit/usePlace";
 import { otherLanguages } from "@/data/languageCodes";
-import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useForgetting } from "@/shared/area/useForgetting";
 import { actions as wordBook, installedBooks, ownGroups } from "@/shared/wordBooks/state";
-import { LoadState } from "@/widgets/LoadState";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { colors, type } from "@/widgets/theme";
@@ -14,7 +13,6 @@ import { WordBookCard } from "./WordBookCard";
 
 /** The word books on this phone, by language. */
 export function MyWordCloudScreen() {
-  const { translations } = useTranslate();
   const books = usePlace(installedBooks, {});
   const language = useAppSelector((state) => state.wordBook.myCloudLanguageFilter);
 
@@ -33,13 +31,7 @@ export function MyWordCloudScreen() {
       initialNumToRender={2}
       contentContainerStyle={styles.page}
       ListHeaderComponent={<SelectBar type="myCloud" />}
-      ListEmptyComponent={
-        <LoadState
-          of={books}
-          text={translations["Alert.Content.CannotConnectDatabase"]}
-          loadingStyle={styles.loading}
-        />
-      }
+      ListEmptyComponent={<ReadFailed of={books} />}
       data={shown}
       keyExtractor={({ title }) => title}
       renderItem={({ item: { title, content } }) => (
@@ -56,7 +48,6 @@ export function MyWordCloudScreen() {
 
 const styles = StyleSheet.create({
   page: { paddingTop: 12, paddingBottom: 24 },
-  loading: { height: 200 },
   group: { marginTop: 20 },
   title: { ...type.fs18B, marginHorizontal: "5%", color: colors.text },
   books: { marginTop: 8 },

@@ -2,11 +2,10 @@ import type { ReactElement } from "react";
 import { StyleSheet } from "react-native";
 import type { Place } from "@/kit/place";
 import type { OwnItem } from "@/data/ownBooks/tables";
-import { useTranslate } from "@/i18n/LocalizationProvider";
 import { layoutScale } from "@/shared/list/layoutScale";
 import { Icon } from "@/widgets/Icon";
-import { LoadFailed } from "@/widgets/LoadFailed";
 import { Press } from "@/widgets/Press";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { colors, constant, type } from "@/widgets/theme";
@@ -31,7 +30,6 @@ export function ItemList<Item extends OwnItem>({
   onAdd,
   renderItem,
 }: Props<Item>) {
-  const { translations } = useTranslate();
   const items = data?.items ?? [];
 
   return (
@@ -44,14 +42,7 @@ export function ItemList<Item extends OwnItem>({
       renderItem={({ item, index }) => (
         <SlideIn place={index}>{renderItem(item)}</SlideIn>
       )}
-      ListEmptyComponent={
-        status === "failed" ? (
-          <LoadFailed
-            text={translations["Alert.Content.CannotConnectDatabase"]}
-            onRetry={load}
-          />
-        ) : null
-      }
+      ListEmptyComponent={<ReadFailed of={{ data, status, load }} />}
       ListFooterComponent={
         data && items.length < capacity ? (
           <SlideIn place={items.length}>
