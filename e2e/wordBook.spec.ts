@@ -1,6 +1,12 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { changeContent, queryDatabase, startAsMember, tapNotification } from "./support";
+import {
+  changeContent,
+  openFromMenu,
+  queryDatabase,
+  startAsMember,
+  tapNotification,
+} from "./support";
 
 const questions = (book: string) => `**/main_book_${book}_tests_1000.sql`;
 
@@ -122,6 +128,33 @@ test("a download goes on while the learner opens another book", async ({ page })
   await tapNotification(page, "WEN01");
   await page.getByRole("button", { name: /開始學習|下載全部/ }).click();
   await expect(page.getByText("需複習 20 個單字")).toBeVisible();
+});
+
+test("Back passes the levels of a book that was removed, which stays removed", async ({
+  page,
+}) => {
+  await tapNotification(page, "WEN01");
+  await button(page, "下載全部").click();
+  await expect(levels(page)).toBeVisible();
+
+  // The library of another area lies over the levels.
+  await openFromMenu(page, "模擬 測驗", "最新上架");
+  await button(page, "我的雲端").click();
+  await button(page, "主題 (1)").click();
+  await page.getByRole("checkbox", { name: "單字學習" }).click();
+  await button(page, "確認").click();
+  const book = button(page, "每天用得到的英文單字");
+  await book.click({ delay: 800 });
+  await button(page, "確定").click();
+  await expect(book).toBeHidden();
+
+  await button(page, "返回").last().click();
+  await expect(page.getByRole("heading", { name: "模擬測驗-最新上架" })).toBeVisible();
+  await page.goBack();
+  await expect(button(page, "下載全部")).toBeVisible();
+  expect(
+    await queryDatabase(page, "user_42.db", "SELECT book_code FROM word_levels"),
+  ).toEqual([]);
 });
 
 test("a newer version is offered; one that fails leaves the book as it was", async ({

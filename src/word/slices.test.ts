@@ -4,6 +4,7 @@ import { LearningRecord } from "@/data/LearningRecord";
 import type { StudyRecord } from "@/data/LearningRecord";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext, switchToGuest, switchToMember } from "@/data/userContext";
+import * as downloads from "@/data/words/downloadWordBook";
 import { installWordBook } from "@/data/words/wordBookInstaller";
 import { Word } from "@/data/words/Word";
 import { WordLevel } from "@/data/words/WordLevel";
@@ -121,6 +122,21 @@ test("levels are given only to who asks for their book, and a late answer is dro
   answer([]);
   await new Promise(setImmediate);
   expect([levels("WEN01"), levels("WJA01")]).toEqual([1, undefined]);
+});
+
+test("a book that gets installed in the background leaves the open one on view", async () => {
+  let end = (_fault: null) => {};
+  const download = new Promise<null>((resolve) => (end = resolve));
+  jest.spyOn(downloads, "downloadWordBook").mockReturnValueOnce(download);
+  store.dispatch(word.installWordBook("WES01"));
+  await waitFor(() => expect(downloads.downloadWordBook).toHaveBeenCalled());
+  store.dispatch(word.fetchWordLevels("WEN01"));
+
+  end(null);
+  await waitFor(() =>
+    expect(store.getState().word.installation).toMatchObject({ status: "ready" }),
+  );
+  expect(store.getState().word.book.key).toBe("WEN01");
 });
 
 test("notes make a record where there is none, and none of them is lost", async () => {

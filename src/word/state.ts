@@ -103,8 +103,8 @@ export const actions = {
     payload: { bookCode },
   }),
   /**
-   * Installs a book, or with `update` its newer version, and then loads its levels. The service
-   * hears of the steps under the name `endpoint`, if there is one.
+   * Installs a book, or with `update` its newer version, and then loads its levels into its
+   * open page. The service hears of the steps under the name `endpoint`, if there is one.
    */
   installWordBook: (bookCode: string, update = false, endpoint = "") => ({
     type: actionTypes.INSTALL_WORD_BOOK,
@@ -237,7 +237,9 @@ function* installWordBook({ payload }: ReturnType<typeof actions.installWordBook
     return;
   }
   yield* show("ready", 1);
-  yield* put(actions.fetchWordLevels(bookCode));
+  // The learner may have opened another book meanwhile.
+  const { key } = yield* select(openBook.read);
+  if (key === bookCode) yield* put(actions.fetchWordLevels(bookCode));
   report("fetch_word_levels_success", `bookCode: ${bookCode}`);
 }
 

@@ -1,33 +1,36 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { anewAtEachOpening } from "@/kit/anewAtEachOpening";
+import { goTo } from "@/kit/navigation";
 import { usePage } from "@/kit/page";
 import { actions as tabBar } from "@/kit/slices/tabBar";
 import { useAppDispatch } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
-import { usePlace } from "@/kit/usePlace";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { Header } from "@/widgets/headers/Header";
-import { constant } from "@/widgets/theme";
+import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { constant, space } from "@/widgets/theme";
 import { Walkthrough } from "@/widgets/walkthrough/guides";
 import { useWalkthrough } from "@/widgets/walkthrough/useWalkthrough";
+import { DownloadFailed } from "../download/DownloadFailed";
 import { ExamIcon } from "../exam/launcher/ExamIcon";
 import { ExamModal } from "../exam/launcher/ExamModal";
-import { openBook } from "../state";
 import { UnlockMain } from "./UnlockMain";
+import { useBookLevels } from "./useBookLevels";
 import { useUpdateCheck } from "./useUpdateCheck";
 
 /** The levels of a word book. */
-export function UnlockScreen() {
+export const UnlockScreen = anewAtEachOpening(function Unlock() {
   const { goBack, replaceWith } = usePage();
   const { bookCode, bookTitle, bookData, updated = false } = useParams<"Unlock">();
   const { translations } = useTranslate();
   const alertAction = useAlert();
   const dispatch = useAppDispatch();
-  const book = usePlace(openBook, { bookCode });
+  const { book, fault } = useBookLevels(bookCode);
   const [chosenLevel, setChosenLevel] = useState("");
-  const levelCode = chosenLevel || book.data?.levels[0]?.level_code || "";
+  const levelCode = chosenLevel || book?.levels[0].level_code || "";
   const [isExamOpen, setIsExamOpen] = useState(false);
 
   useWalkthrough(Walkthrough.wordDetail);
@@ -56,7 +59,18 @@ export function UnlockScreen() {
   return (
     <View style={styles.page}>
       <Header themeColor={constant.THEME_COLOR} title={bookTitle} goBack={leave} />
-      <UnlockMain book={book} levelCode={levelCode} setLevelCode={setChosenLevel} />
+      {book ? (
+        <UnlockMain book={book} levelCode={levelCode} setLevelCode={setChosenLevel} />
+      ) : fault ? (
+        <View style={styles.middle}>
+          <DownloadFailed
+            fault={fault}
+            onRetry={() => goTo("WordDownloadScreen", { bookCode, bookTitle })}
+          />
+        </View>
+      ) : (
+        <LoadingIndicator themeColor={constant.LAYER_TWO_BLUE} />
+      )}
       <ExamIcon toggleModal={() => setIsExamOpen(!isExamOpen)} />
       <ExamModal
         modalVisible={isExamOpen}
@@ -66,8 +80,9 @@ export function UnlockScreen() {
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
+  middle: { flex: 1, justifyContent: "center", padding: space.page },
 });
