@@ -125,3 +125,26 @@ test("a card tells all about its word, and lies there afterwards", async ({ page
     )
     .toEqual([{ isView: 1, isLike: 0, word: null, notes: null }]);
 });
+
+test("a word that was asked about while its card flies away stays on view", async ({
+  page,
+}) => {
+  await openDeck(page, "표");
+  const { meaning } = await topCard(page);
+  const judge = button(page, meaning === meanings["표"] ? "意思對" : "意思不對");
+  const plus = button(page, "+").filter({ visible: true });
+  await judge.evaluate(
+    (right, more) => {
+      (right as HTMLElement).click();
+      (more as HTMLElement).click();
+    },
+    (await plus.elementHandle())!,
+  );
+
+  await page.waitForTimeout(1000);
+  await page
+    .getByRole("dialog", { name: "표" })
+    .getByRole("button", { name: "關閉" })
+    .click();
+  await expect.poll(async () => (await topCard(page)).word).toBe("공항");
+});

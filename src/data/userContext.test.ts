@@ -43,6 +43,15 @@ test("each user sees only what is theirs", async () => {
   expect(await getUID()).toBe("");
 });
 
+test("a start removes what the end of the app left of an installation", async () => {
+  const tables = async (sql: string) =>
+    (await sqliteTool.exec(ShareDataService.userdb, sql)).rs?.rows.length;
+  await openGuestContext();
+  await tables("CREATE TABLE new_words (word_code TEXT)");
+  await openGuestContext();
+  expect(await tables("SELECT * FROM sqlite_master WHERE name = 'new_words'")).toBe(0);
+});
+
 test("changes of user that come at once run one after another", async () => {
   await Promise.all([openGuestContext(), switchToMember("42", "token"), switchToGuest()]);
   expect(ShareDataService.userID).toBe("temp_user");

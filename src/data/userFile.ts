@@ -5,6 +5,7 @@ import { guestID } from "./member";
 import ShareDataService from "./ShareDataService";
 import { sqliteTool } from "./sqliteTool";
 import { createUserTables, patchDBData } from "./userTables";
+import { clearUnfinished } from "./words/wordBookInstaller";
 
 /** Storage that damages this many files would damage the next one too. */
 const mostFiles = 5;
@@ -21,6 +22,7 @@ export async function openUserFile(userID: string): Promise<Database> {
       const db = await sqliteTool.openDB(file, false);
       await createUserTables(db);
       await patchDBData(db);
+      await clearUnfinished(db);
       return db;
     } catch (error) {
       await sqliteTool.closeDB(file);

@@ -47,7 +47,7 @@ export function PronunciationScreen() {
           <View style={styles.sheets}>
             {sections.map(({ sheet }, index) => (
               <SurfaceButton
-                key={sheet}
+                key={index}
                 accessibilityLabel={sheet}
                 aria-selected={index === place}
                 style={[styles.sheet, index === place && styles.chosen]}
@@ -60,15 +60,15 @@ export function PronunciationScreen() {
             ))}
           </View>
         )}
-        {sets.map(({ title, content = [] }) => (
-          <View key={title} style={styles.set}>
+        {sets.map(({ title, content = [] }, index) => (
+          <View key={index} style={styles.set}>
             <Text accessibilityRole="header" style={styles.title}>
               {title}
             </Text>
             <View style={styles.letters}>
-              {content.map((letter) => (
+              {content.map((letter, position) => (
                 <View
-                  key={`${letter.letter}_${letter.pronounce}`}
+                  key={position}
                   style={[styles.cell, { width: `${100 / rowLength}%` }]}
                 >
                   <LetterCell

@@ -30,7 +30,11 @@ export function RelateWordPopup({ open, onClose, data }: Props) {
       <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
         {data.map((entry) => {
           const word = relatedWord(entry);
-          return word && <WordRow key={entry.id} word={word} onPress={setTold} />;
+          return (
+            word && (
+              <WordRow key={entry.id} name={entry.word} word={word} onPress={setTold} />
+            )
+          );
         })}
       </ScrollView>
       <WordDetailModal
@@ -44,10 +48,15 @@ export function RelateWordPopup({ open, onClose, data }: Props) {
   );
 }
 
-type RowProps = { word: DecoratedWord; onPress: (word: DecoratedWord) => void };
+type RowProps = {
+  /** As the sentence has it; the word book may know it in another form. */
+  name: string;
+  word: DecoratedWord;
+  onPress: (word: DecoratedWord) => void;
+};
 
-function WordRow({ word, onPress }: RowProps) {
-  const name = _filterJpWord(word.word);
+function WordRow({ name: text, word, onPress }: RowProps) {
+  const name = _filterJpWord(text);
   const meaning = Object.values(word.partOfSpeech)[0] ?? "";
   const tell = () => onPress(word);
 

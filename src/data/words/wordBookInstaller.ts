@@ -1,4 +1,5 @@
 import type { Database, SqlHandle } from "@/platform/database";
+import { log } from "@/platform/log";
 import { createQueue } from "@/platform/queue";
 import type { ContentBook } from "../Book";
 import { localTime } from "../clock";
@@ -65,6 +66,7 @@ export async function installWordBook(
     const columns = wordColumns(language);
     const time = book.lastUpdateTimeWordBook || localTime();
 
+    await clearUnfinished(db);
     try {
       await createTable(db, "new_words", wordDefinitions(columns));
       await fill(
@@ -88,8 +90,7 @@ export async function installWordBook(
         await markInstalled(handle, code, time);
       });
     } catch (error) {
-      await db.executeSql("DROP TABLE IF EXISTS new_words").catch(() => {});
-      await db.executeSql("DROP TABLE IF EXISTS new_tests").catch(() => {});
+      await clearUnfinished(db);
       throw error;
     }
     setDownloadTime(timeKey(code), time);
@@ -124,11 +125,17 @@ export async function wordBookInstallTime(bookCode: string): Promise<string | nu
   return own[0]?.value ?? (await getDownloadTime(timeKey(bookCode))) ?? null;
 }
 
-async function createTable(db: Database, table: string, definitions: string[]) {
-  // One may be left from an installation that the end of the app cut off.
-  await db.executeSql(`DROP TABLE IF EXISTS ${table}`);
-  await db.executeSql(`CREATE TABLE ${table} (${definitions.join(", ")})`);
+/** Removes what an installation has left that failed, or that the end of the app cut off. */
+export async function clearUnfinished(db: SqlHandle) {
+  for (const table of ["new_words", "new_tests"]) {
+    await db
+      .executeSql(`DROP TABLE IF EXISTS ${table}`)
+      .catch((error) => log.warn(`${table} stays`, error));
+  }
 }
+
+const createTable = (db: Database, table: string, definitions: string[]) =>
+  db.executeSql(`CREATE TABLE ${table} (${definitions.join(", ")})`);
 
 /** In several turns: the queries of a screen opened meanwhile find theirs in between. */
 async function fill(

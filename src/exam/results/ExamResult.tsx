@@ -60,8 +60,8 @@ export function ExamResult() {
             value={countCorrect(answers)}
           />
           {examMode === "test" &&
-            exam.scoreSection?.map(({ section, score }) => (
-              <Row key={section} label={`${section}：`} value={score} />
+            exam.scoreSection?.map(({ section, score }, index) => (
+              <Row key={index} label={`${section}：`} value={score} />
             ))}
         </View>
         <View style={styles.bars}>

@@ -54,7 +54,7 @@ export function RunSettings({ book, run }: Props) {
       <BlockTitle text={translations["Exam.StartExam.SelectRound"]} />
       {rounds.map((round, index) => (
         <RoundCard
-          key={round.name}
+          key={index}
           round={round}
           isLast={index === rounds.length - 1}
           records={records.filter(({ chapter }) => chapter === round.name)}

@@ -25,7 +25,7 @@ export function ShopSwiper({ book }: Props) {
       <Slides place={place} onMove={setPlace}>
         {images.map((address, index) => (
           <Press
-            key={address}
+            key={index}
             accessibilityLabel={`${book.slogan} ${index + 1}`}
             onPress={() => void checkNetConnection(() => setVisible(true))}
           >

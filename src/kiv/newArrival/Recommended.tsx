@@ -64,8 +64,8 @@ function Banners({ banners }: { banners: KivBanner[] }) {
   return (
     <View style={styles.banners}>
       <Slides place={place} onMove={setPlace}>
-        {banners.map(({ banner_img_url, banner_url, destination, wording }) => (
-          <View key={banner_img_url}>
+        {banners.map(({ banner_img_url, banner_url, destination, wording }, index) => (
+          <View key={index}>
             <OpenURLImg
               accessibilityLabel={wording ?? ""}
               imgUrl={banner_img_url}

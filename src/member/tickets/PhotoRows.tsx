@@ -31,7 +31,7 @@ export function PhotoRows({ photos, setPhotos }: Props) {
   return (
     <View style={styles.rows}>
       {photos.map((photo, place) => (
-        <View key={photo.uri} style={styles.row}>
+        <View key={place} style={styles.row}>
           <SmallButton
             text={translations["Member.Custom.CleanImg"]}
             onPress={() => setPhotos(photos.filter((_, other) => other !== place))}

@@ -32,8 +32,8 @@ export function MyWordPage({ word, language }: Props) {
         {word.enTitle}
       </Text>
       <View style={styles.line}>
-        {boxedTypes(word.type, language)?.map((part) => (
-          <Text key={part} lang={lang} style={styles.box}>
+        {boxedTypes(word.type, language)?.map((part, index) => (
+          <Text key={index} lang={lang} style={styles.box}>
             {part}
           </Text>
         )) ?? <Text style={styles.text}>{word.type}</Text>}

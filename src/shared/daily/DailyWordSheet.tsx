@@ -46,8 +46,8 @@ export function DailyWordSheet({ word, look, isOpen, onClose }: Props) {
       <WordHead word={word.word}>
         <Phonetics word={word} />
       </WordHead>
-      {word.partOfSpeech.map(({ pos, word: meaning }) => (
-        <Text key={pos} style={type.fs18}>
+      {word.partOfSpeech.map(({ pos, word: meaning }, index) => (
+        <Text key={index} style={type.fs18}>
           {`${pos}. ${meaning}`}
         </Text>
       ))}
@@ -62,8 +62,8 @@ export function DailyWordSheet({ word, look, isOpen, onClose }: Props) {
           {...colors}
         />
       )}
-      {word.supplement?.map((supplement) => (
-        <NormalBlock key={supplement.title} {...supplement} {...colors} />
+      {word.supplement?.map((supplement, index) => (
+        <NormalBlock key={index} {...supplement} {...colors} />
       ))}
     </WordSheet>
   );

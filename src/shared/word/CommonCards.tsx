@@ -49,9 +49,9 @@ export function SentencesCard({ sentences, look }: SentencesProps) {
       title={translations["Word.WordsDetailScreen.Sentence"]}
       titleColor={look.titleColor}
     >
-      {sentences.map(({ e_sentence, c_sentence, sentence_url }) => (
+      {sentences.map(({ e_sentence, c_sentence, sentence_url }, index) => (
         <ShowSentence
-          key={e_sentence}
+          key={index}
           intiSentence={e_sentence}
           rendition={c_sentence}
           mp3Url={sentence_url}
@@ -75,9 +75,9 @@ export function PhrasesCard({ phrases, look }: PhrasesProps) {
       title={translations["Word.WordsDetailScreen.Phrase"]}
       titleColor={look.titleColor}
     >
-      {phrases.map(({ phrase, e_sentence, c_sentence, sentence_url }) => (
+      {phrases.map(({ phrase, e_sentence, c_sentence, sentence_url }, index) => (
         <ShowPhrases
-          key={phrase}
+          key={index}
           phrase={phrase}
           intiSentence={e_sentence}
           rendition={c_sentence}

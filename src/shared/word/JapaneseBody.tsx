@@ -69,9 +69,9 @@ export function JapaneseBody({ word, look }: Props) {
           title={translations["Word.WordsDetailScreen.Sentence"]}
           titleColor={titleColor}
         >
-          {word.sentences.map(({ j_sentence, c_sentence, j_sentence_url }) => (
+          {word.sentences.map(({ j_sentence, c_sentence, j_sentence_url }, index) => (
             <ShowJPSentence
-              key={j_sentence}
+              key={index}
               originalSentence={j_sentence ?? ""}
               translateSentence={c_sentence}
               audioUrl={j_sentence_url}
@@ -88,9 +88,9 @@ export function JapaneseBody({ word, look }: Props) {
           title={translations["Word.WordsDetailScreen.MajorFocus"]}
           titleColor={titleColor}
         >
-          {word.learning_focuses.map((focus) => (
+          {word.learning_focuses.map((focus, index) => (
             <FocusBlockJP
-              key={focus.j_learning_focus}
+              key={index}
               japanese={focus.j_learning_focus}
               chinese1={focus.c_learning_focus_1}
               pos1={focus.learning_focus_1_pos}

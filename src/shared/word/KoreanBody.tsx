@@ -43,9 +43,9 @@ export function KoreanBody({ word, look }: Props) {
           title={translations["Word.WordsDetailScreen.Sentence"]}
           titleColor={titleColor}
         >
-          {word.sentences.map((sentence) => (
+          {word.sentences.map((sentence, index) => (
             <ShowKRSentence
-              key={sentence.k_sentence}
+              key={index}
               intiSentence={sentence.k_sentence ?? ""}
               intiSpelling={sentence.k_sentence_spelling}
               rendition={sentence.c_sentence}
@@ -103,9 +103,9 @@ export function KoreanBody({ word, look }: Props) {
           content={word.memory_method}
         />
       ) : null}
-      {word.supplements.map(({ title, supplement }) => (
+      {word.supplements.map(({ title, supplement }, index) => (
         <NormalBlock
-          key={supplement}
+          key={index}
           title={title}
           titleColor={titleColor}
           content={supplement}

@@ -6,6 +6,7 @@ import wrong from "@/assets/screen/Word/word_icon_wrong.png";
 import { usePage } from "@/kit/page";
 import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
+import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { WordDetailModal } from "@/shared/word/popup/WordDetailModal";
@@ -31,7 +32,7 @@ export function WordCardScreen() {
   const alert = useAlert();
   const top = useRef<SwipeCardHandle>(null);
   const gone = useSharedValue(0);
-  const [isDetailOpen, setIsDetailOpen] = useState(false);
+  const [told, setTold] = useState<DecoratedWord | null>(null);
 
   const { bookCode, bookName, deck, isFree, throwTop, topIsGone } = useDeck(index, {
     onComeBack: () => top.current?.comeBack(),
@@ -56,7 +57,7 @@ export function WordCardScreen() {
     if (isFree) top.current?.throwTo(side);
   };
   const openDetail = () => {
-    setIsDetailOpen(true);
+    setTold(word);
     markViewed(word);
   };
 
@@ -117,9 +118,9 @@ export function WordCardScreen() {
         </View>
       </ScrollView>
       <WordDetailModal
-        modalVisible={isDetailOpen}
-        closeModalCallback={() => setIsDetailOpen(false)}
-        word={word}
+        modalVisible={told !== null}
+        closeModalCallback={() => setTold(null)}
+        word={told}
         colorStyle={Colors.wordTheme}
       />
     </View>

@@ -42,8 +42,8 @@ const ExplainedPassage = ({ passage, explanation }: PassageProps) => (
         ) : null}
       </>
     ) : (
-      [passage.image_url, explanation?.image_url].map((picture) =>
-        picture ? <QuestionPicture key={picture} uri={picture} /> : null,
+      [passage.image_url, explanation?.image_url].map((picture, index) =>
+        picture ? <QuestionPicture key={index} uri={picture} /> : null,
       )
     )}
   </ScrollView>

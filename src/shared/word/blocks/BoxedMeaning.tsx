@@ -11,8 +11,8 @@ type Props = {
 /** What a Japanese or a Korean word means. */
 export const BoxedMeaning = ({ labels, meaning, color }: Props) => (
   <View style={styles.row}>
-    {labels.map((label) => (
-      <Text key={label} style={[styles.label, { color, borderColor: color }]}>
+    {labels.map((label, index) => (
+      <Text key={index} style={[styles.label, { color, borderColor: color }]}>
         {label}
       </Text>
     ))}

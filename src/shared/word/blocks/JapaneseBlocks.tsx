@@ -113,9 +113,9 @@ export const OtherJPWords = ({
       </View>
     ) : null}
     <View style={styles.words}>
-      {content.map(({ japanese, pos = [], chinese }) => (
+      {content.map(({ japanese, pos = [], chinese }, index) => (
         <JapaneseText
-          key={japanese}
+          key={index}
           text={`${japanese} ${boxes(pos)} ${chinese ?? ""}`.trim()}
           themeColor={color}
           hasReadingRoom
