@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import type { ReactElement, ReactNode } from "react";
 import { Image, StyleSheet } from "react-native";
 import closePicture from "@/assets/screen/Homepage/all_icon_cancel.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -17,8 +17,10 @@ type Props<Item> = {
   closesBeside?: boolean;
   /** The book. */
   title: string;
-  /** None while they load. */
+  /** None while they load, and when they can't be read. */
   items?: Item[];
+  /** Tells so. */
+  failure?: ReactElement | null;
   keyOf: (item: Item) => string;
   renderItem: (item: Item) => ReactNode;
   /** Stands below the list. */
@@ -32,6 +34,7 @@ export function FavoriteSheet<Item>({
   closesBeside,
   title,
   items,
+  failure,
   keyOf,
   renderItem,
   children,
@@ -59,7 +62,7 @@ export function FavoriteSheet<Item>({
           items ? (
             <NothingHere text={translations["Favorite.Content.NullInBook"]} />
           ) : (
-            <LoadingIndicator containerStyle={styles.loading} />
+            failure || <LoadingIndicator containerStyle={styles.loading} />
           )
         }
         renderItem={({ item }) => <>{renderItem(item)}</>}

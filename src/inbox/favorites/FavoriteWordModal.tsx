@@ -1,13 +1,15 @@
 import { StyleSheet, View } from "react-native";
 import { attempt } from "@/kit/failure";
 import { heldOf } from "@/kit/place";
-import { useAppSelector } from "@/kit/store";
+import { useAppDispatch, useAppSelector } from "@/kit/store";
 import type { Product } from "@/data/catalogue";
 import { addLogs } from "@/data/client/device";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { actions as hearts } from "@/shared/hearts/state";
 import { FavoriteWordDetailModal } from "@/shared/word/popup/FavoriteWordDetailModal";
 import { useWordBookNav } from "@/shared/word/popup/useWordBookNav";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
+import { ReadFailed } from "@/widgets/ReadFailed";
 import { Colors, constant, space, type } from "@/widgets/theme";
 import { FavoriteSheet } from "./FavoriteSheet";
 import { WordsItem } from "./WordsItem";
@@ -21,12 +23,15 @@ type Props = {
 /** The marked words of a book, and the way into it. */
 export function FavoriteWordModal({ modalVisible, setModalVisible, bookItem }: Props) {
   const { translations } = useTranslate();
+  const dispatch = useAppDispatch();
   const { getBookThenGoNav } = useWordBookNav();
   const { id: bookCode = "", name = "" } = bookItem ?? {};
   const words = heldOf(
     useAppSelector((state) => state.favorite.words),
     bookCode,
   );
+
+  const load = () => void dispatch(hearts.fetchFavoriteBookWords(bookCode));
 
   const openBook = () => {
     setModalVisible(false);
@@ -42,7 +47,12 @@ export function FavoriteWordModal({ modalVisible, setModalVisible, bookItem }: P
       isOpen={modalVisible}
       onClose={() => setModalVisible(false)}
       title={name}
-      items={words.data ?? (words.status === "failed" ? [] : undefined)}
+      items={words.data ?? undefined}
+      failure={
+        words.status === "failed" ? (
+          <ReadFailed of={{ ...words, load }} themeColor={Colors.themeColor} />
+        ) : null
+      }
       keyOf={({ word_code }) => word_code}
       renderItem={(item) => <WordsItem item={item} bookCode={bookCode} />}
     >
