@@ -36,3 +36,14 @@ test("one flick moves one banner, by finger and by mouse, and opens none", async
     }
   }
 });
+
+test("the pictures of the next banners are there before their turn", async ({ page }) => {
+  await start(page);
+  const pictures = page.getByRole("button", { name: /^強檔活動/ }).locator("img");
+  await expect(pictures).not.toHaveCount(1);
+  const areDrawn = () =>
+    pictures.evaluateAll((all) =>
+      all.every((picture) => (picture as HTMLImageElement).naturalWidth > 0),
+    );
+  await expect.poll(areDrawn, { timeout: 4000 }).toBe(true);
+});

@@ -6,7 +6,7 @@ type Scene = { tone: Tone; title: string[]; note: string; figure: string };
 /** Banners, advertisements and the pages that explain how to learn. */
 export const scenes: { [name: string]: string } = {};
 
-// The tab pages lay their title and buttons over the upper third of these.
+// The tab pages lay their title and buttons over the upper half of these on the smallest phones.
 
 const wide: Size = { width: 1125, height: 528 };
 
@@ -35,8 +35,8 @@ for (const [name, scene] of Object.entries(banners)) {
   scenes[`banners/${name}`] = drawing(
     wide,
     ground(wide, scene.tone),
-    writing(60, 300, scene.title, { size: 58, weight: 900 }),
-    writing(60, 448, [scene.note], { size: 32, weight: 500, opacity: 0.9 }),
+    writing(60, 334, scene.title, { size: 58, weight: 900 }),
+    writing(60, 470, [scene.note], { size: 32, weight: 500, opacity: 0.9 }),
     figure(scene.figure, 760, 190, 280),
   );
 }

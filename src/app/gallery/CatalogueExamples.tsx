@@ -31,6 +31,7 @@ import { TopSearchesList } from "@/shared/catalogue/sections/TopSearchesList";
 import { ProductSectionList } from "@/shared/catalogue/shelves/ProductSectionList";
 import DailyClass from "@/shared/daily/DailyClass";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
+import { NothingHere } from "@/widgets/NothingHere";
 import { Colors } from "@/widgets/theme";
 import {
   banners,
@@ -157,7 +158,7 @@ function FullScreenExamples() {
             {shown === "topRank" ? (
               <Ranking />
             ) : (
-              <ProductSectionList sections={[]} tellsNothing />
+              <ProductSectionList sections={[]} whenEmpty={<NothingHere />} />
             )}
           </AreaHome>
         </View>

@@ -6,6 +6,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useQuestionSound } from "@/shared/quiz/useQuestionSound";
 import { controlLabels } from "@/shared/voice/controlLabels";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
@@ -117,13 +118,16 @@ function QuestionSpeaker({ exam }: { exam: SentenceExamQuestion }) {
   );
 }
 
+/** There the words to choose from need the room more. */
+const isLowWindow = DeviceDimensions.ScreenHeight < 600;
+
 const styles = StyleSheet.create({
   page: {
     flexGrow: 1,
     alignItems: "center",
     justifyContent: "space-evenly",
-    gap: space.md,
-    paddingVertical: space.md,
+    gap: isLowWindow ? space.xs : space.md,
+    paddingVertical: isLowWindow ? space.xs : space.md,
   },
   instruction: {
     marginHorizontal: space.page,
@@ -138,7 +142,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   prompt: {
-    minHeight: 96,
+    minHeight: isLowWindow ? 64 : 96,
     justifyContent: "center",
     paddingHorizontal: space.page,
   },

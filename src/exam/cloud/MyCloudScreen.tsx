@@ -11,6 +11,7 @@ import { CategoryProductSectionList } from "@/shared/catalogue/shelves/ProductSe
 import { useMyCloud } from "@/shared/myCloud/useMyCloud";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { NothingHere } from "@/widgets/NothingHere";
 
 const exams: FilterSelection = { topic: { disabled: true, data: ["exam"] } };
 const nothing: ProductCategory[] = [];
@@ -26,14 +27,15 @@ export function MyCloudScreen() {
       <CategoryProductSectionList
         showCategoryHeader={false}
         sections={shown}
-        tellsNothing={library !== null}
-        contentContainerStyle={styles.list}
-        ListHeaderComponent={
-          <>
-            <Filter selected={selected} onSelect={setSelected} />
-            {!library && status === "failed" && <LoadFailed onRetry={load} />}
-          </>
+        whenEmpty={
+          library ? (
+            <NothingHere />
+          ) : status === "failed" ? (
+            <LoadFailed onRetry={load} />
+          ) : null
         }
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={<Filter selected={selected} onSelect={setSelected} />}
       />
       <LoadingIndicator show={status === "loading" && !library} />
     </View>

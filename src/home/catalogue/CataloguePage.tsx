@@ -12,6 +12,7 @@ import { ProductSectionList } from "@/shared/catalogue/shelves/ProductSectionLis
 import { Header } from "@/widgets/headers/Header";
 import { LoadState } from "@/widgets/LoadState";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { NothingHere } from "@/widgets/NothingHere";
 import { Colors } from "@/widgets/theme";
 
 type Props = {
@@ -45,7 +46,7 @@ export function CataloguePage({
         {sections && (
           <ProductSectionList
             showSectionHeaders
-            tellsNothing
+            whenEmpty={<NothingHere />}
             themeColor={themeColor}
             contentContainerStyle={[styles.list, isHidden && styles.hidden]}
             sections={shown}

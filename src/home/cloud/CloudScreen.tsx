@@ -25,6 +25,7 @@ import { Header } from "@/widgets/headers/Header";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { NothingHere } from "@/widgets/NothingHere";
 import { Colors } from "@/widgets/theme";
 import { getSectionList } from "./library";
 
@@ -58,7 +59,7 @@ export function CloudScreen() {
         <CategoryProductSectionList
           sections={shown}
           showCategoryHeader={!hasFailed}
-          tellsNothing={status === "ready"}
+          whenEmpty={status === "ready" ? <NothingHere /> : null}
           contentContainerStyle={styles.list}
           onPressOverride={openProduct}
           onLongPress={offerRemoval}

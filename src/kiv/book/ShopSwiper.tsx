@@ -29,7 +29,12 @@ export function ShopSwiper({ book }: Props) {
             accessibilityLabel={`${book.slogan} ${index + 1}`}
             onPress={() => void checkNetConnection(() => setVisible(true))}
           >
-            <RemoteImage uri={address} resizeMode="contain" style={styles.picture} />
+            <RemoteImage
+              isSlide
+              uri={address}
+              resizeMode="contain"
+              style={styles.picture}
+            />
           </Press>
         ))}
       </Slides>

@@ -42,7 +42,9 @@ export function MemberScreen() {
             imageSource={person?.image ? { uri: person.image } : defaultPhoto}
             onPress={() => void choosePhoto()}
           />
-          <Text style={styles.name}>{person?.name}</Text>
+          <Text numberOfLines={2} style={styles.name}>
+            {person?.name}
+          </Text>
         </View>
         <SwitchBar
           titles={tabs.map(({ title }) => translations[title])}

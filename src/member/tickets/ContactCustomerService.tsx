@@ -86,7 +86,7 @@ export function ContactCustomerService() {
               from={opened.card}
               to={opened.area}
               isClosing={opened.isClosing}
-              onOpened={() => void show()}
+              onTurned={() => void show()}
               onClosed={forget}
             />
           )}

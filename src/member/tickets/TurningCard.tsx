@@ -23,28 +23,29 @@ type Props = {
   /** Opened, it fills its parent, which is this large. */
   to: { width: number; height: number };
   isClosing: boolean;
-  onOpened: () => void;
+  /** It begins to grow. */
+  onTurned: () => void;
   onClosed: () => void;
 };
 
 const dipTime = 350;
 const turnTime = 400;
-const growTime = 400;
+export const growTime = 400;
 const shrinkTime = 500;
 
 /**
  * A card of the list that is pressed, turns over, and grows to the page of its thread. It opens at once
  * where the phone asks for less motion.
  */
-export function TurningCard({ issue, from, to, isClosing, onOpened, onClosed }: Props) {
+export function TurningCard({ issue, from, to, isClosing, onTurned, onClosed }: Props) {
   const dip = useSharedValue(0);
   const turn = useSharedValue(0);
   const growth = useSharedValue(0);
-  const tellOpened = useEffectEvent(() => onOpened());
+  const tellTurned = useEffectEvent(() => onTurned());
   const tellClosed = useEffectEvent(() => onClosed());
 
   useEffect(() => {
-    const opened = () => tellOpened();
+    const turned = () => tellTurned();
     const closed = () => tellClosed();
     if (isClosing) {
       turn.value = 0;
@@ -63,17 +64,13 @@ export function TurningCard({ issue, from, to, isClosing, onOpened, onClosed }: 
     });
     turn.value = withDelay(
       dipTime,
-      withTiming(1, { duration: turnTime, easing: Easing.linear }),
+      withTiming(1, { duration: turnTime, easing: Easing.linear }, (isDone) => {
+        if (isDone) scheduleOnRN(turned);
+      }),
     );
     growth.value = withDelay(
       dipTime + turnTime,
-      withTiming(
-        1,
-        { duration: growTime, easing: Easing.inOut(Easing.ease) },
-        (isDone) => {
-          if (isDone) scheduleOnRN(opened);
-        },
-      ),
+      withTiming(1, { duration: growTime, easing: Easing.inOut(Easing.ease) }),
     );
   }, [isClosing, dip, turn, growth]);
 

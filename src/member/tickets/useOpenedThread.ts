@@ -7,6 +7,7 @@ import { log } from "@/platform/log";
 import { useBackHandler } from "@/widgets/hooks/useBackHandler";
 import { CustomerService } from "./CustomerService";
 import type { Issue, IssueDetail } from "./CustomerService";
+import { growTime } from "./TurningCard";
 import type { Rect } from "./TurningCard";
 import { refreshThreads } from "./useThreads";
 
@@ -47,13 +48,16 @@ export function useOpenedThread() {
     setOpened((thread) => thread && { ...thread, isClosing: true });
   };
 
-  /** The card lies open: what it holds comes on view. Without that it goes back. */
+  /** What the card holds comes on view while that grows. Without it the card goes back. */
   const show = async () => {
     const found = await opened?.detail;
-    fade.value = 0;
-    if (found) return setDetail(found);
-    tellFailure();
-    fold();
+    if (!found) {
+      tellFailure();
+      return fold();
+    }
+    fade.value = 1;
+    fade.value = withTiming(0, { duration: growTime });
+    setDetail(found);
   };
 
   /** A card that still turns goes straight back. */

@@ -120,6 +120,7 @@ function Boxes({ attrs, onCancel, onConfirm }: BoxesProps) {
           );
         })}
       </ScrollView>
+      <View style={styles.room} />
       <FlatConfirmBtn
         data={[
           { id: 0, title: "取消" },
@@ -148,7 +149,9 @@ const styles = StyleSheet.create({
     backgroundColor: constant.WHITE,
     overflow: "hidden",
   },
-  content: { flexGrow: 0, marginBottom: 93 * PageDimensions.heightMultiplier },
+  content: { flexGrow: 0 },
+  /** Makes way on a low screen before the choices do. */
+  room: { height: 93 * PageDimensions.heightMultiplier, flexShrink: 1000 },
   picture: { alignSelf: "center", marginTop: 40 },
   title: {
     fontSize: 23,

@@ -8,6 +8,7 @@ import type { Product, ProductSection } from "@/data/catalogue";
 import type { LearningArea } from "@/data/LearningRecord";
 import type { LangKey } from "@/i18n/languages";
 import { LoadState } from "@/widgets/LoadState";
+import { NothingHere } from "@/widgets/NothingHere";
 import { Colors } from "@/widgets/theme";
 import { Filter } from "../catalogue/filter/Filter";
 import { filterSections, useFilteredResult } from "../catalogue/filter/useFilteredResult";
@@ -44,15 +45,18 @@ export function AreaRanking({
   return (
     <ProductSectionList
       sections={sections}
-      tellsNothing={answer.data !== null}
+      whenEmpty={
+        answer.data ? (
+          <NothingHere />
+        ) : (
+          <LoadState of={answer} themeColor={themeColor} loadingStyle={styles.loading} />
+        )
+      }
       themeColor={themeColor}
       contentContainerStyle={styles.list}
       onPressOverride={onPressOverride}
       ListHeaderComponent={
-        <>
-          <Filter selected={selected} onSelect={setSelected} themeColor={themeColor} />
-          <LoadState of={answer} themeColor={themeColor} loadingStyle={styles.loading} />
-        </>
+        <Filter selected={selected} onSelect={setSelected} themeColor={themeColor} />
       }
     />
   );

@@ -11,9 +11,9 @@ type Props = Omit<Target, "product"> & {
   accessibilityLabel: string;
 };
 
-/** A picture that leads somewhere. */
+/** A slide that leads somewhere. */
 export const OpenURLImg = ({ imgUrl, style, ...target }: Props) => (
   <OpenUrlTouchableWithoutFeedback {...target}>
-    <RemoteImage uri={imgUrl} resizeMode="stretch" style={style} />
+    <RemoteImage isSlide uri={imgUrl} resizeMode="stretch" style={style} />
   </OpenUrlTouchableWithoutFeedback>
 );

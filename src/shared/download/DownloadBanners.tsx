@@ -19,7 +19,12 @@ export function DownloadBanners() {
       banners={banners}
       ratio={ratio}
       renderBanner={(banner, slide) => (
-        <RemoteImage uri={banner.banner_img_url} resizeMode="stretch" style={slide} />
+        <RemoteImage
+          isSlide
+          uri={banner.banner_img_url}
+          resizeMode="stretch"
+          style={slide}
+        />
       )}
     />
   );

@@ -12,6 +12,8 @@ type Props = {
   style?: StyleProp<ImageStyle>;
   resizeMode?: "stretch" | "cover" | "center" | "contain";
   priority?: "low" | "normal" | "high";
+  /** One of several slides: a browser asks for it before it comes into view. */
+  isSlide?: boolean;
   /** What a screen reader says; a picture without it is decoration. */
   accessibilityLabel?: string;
   /** Gives the picture's own size. */
@@ -49,6 +51,7 @@ function StoredImage({
   address,
   resizeMode,
   priority,
+  isSlide,
   onLoad,
   ...image
 }: StoredImageProps) {
@@ -76,6 +79,7 @@ function StoredImage({
       cachePolicy="disk"
       contentFit={fits[resizeMode ?? "contain"]}
       priority={priority ?? "normal"}
+      loading={isSlide ? "eager" : "lazy"}
       transition={200}
       draggable={false}
       accessible={image.accessibilityLabel !== undefined}

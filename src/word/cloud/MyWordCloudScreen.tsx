@@ -4,6 +4,7 @@ import { usePlace } from "@/kit/usePlace";
 import { otherLanguages } from "@/data/languageCodes";
 import { useForgetting } from "@/shared/area/useForgetting";
 import { actions as wordBook, installedBooks, ownGroups } from "@/shared/wordBooks/state";
+import { NothingHere } from "@/widgets/NothingHere";
 import { ReadFailed } from "@/widgets/ReadFailed";
 import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
@@ -31,7 +32,7 @@ export function MyWordCloudScreen() {
       initialNumToRender={2}
       contentContainerStyle={styles.page}
       ListHeaderComponent={<SelectBar type="myCloud" />}
-      ListEmptyComponent={<ReadFailed of={books} />}
+      ListEmptyComponent={books.data ? <NothingHere /> : <ReadFailed of={books} />}
       data={shown}
       keyExtractor={({ title }) => title}
       renderItem={({ item: { title, content } }) => (

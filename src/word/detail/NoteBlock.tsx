@@ -92,7 +92,13 @@ export function NoteBlock({ bookCode, word, onWriting }: Props) {
 const styles = StyleSheet.create({
   title: { marginLeft: 0, marginBottom: 2 },
   card: { marginTop: 0 },
-  input: { ...type.fs16, height: 96, padding: 8, textAlignVertical: "top" },
+  input: {
+    ...type.fs16,
+    lineHeight: 24,
+    height: 96,
+    padding: 8,
+    textAlignVertical: "top",
+  },
   closed: { pointerEvents: "none", color: constant.LAYER_ONE_GRAY },
   button: { alignItems: "flex-end", marginTop: 8, marginBottom: 16 },
 });

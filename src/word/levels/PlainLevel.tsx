@@ -1,10 +1,13 @@
 import { Image, StyleSheet, View } from "react-native";
 import unlocked from "@/assets/screen/WordLock/word_icon_unlock.png";
 import type { WordLevelRow } from "@/data/words/WordLevel";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { fittingSize } from "@/widgets/fittingSize";
 import { Press } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
-import { Colors, type } from "@/widgets/theme";
+import { Colors, space } from "@/widgets/theme";
+import { examIconRoom } from "../exam/launcher/ExamIcon";
 import { path } from "./path";
 
 type Props = {
@@ -22,7 +25,13 @@ export const PlainLevel = ({ level, isLast, onPress }: Props) => (
       {!isLast && <View style={path.line} />}
     </View>
     <View style={[path.texts, styles.texts]}>
-      <Text numberOfLines={2} style={styles.name}>
+      <Text
+        numberOfLines={2}
+        style={[
+          styles.name,
+          { fontSize: fittingSize(level.level_name, nameRoom, [16, 14, 13]) },
+        ]}
+      >
         {level.level_name}
       </Text>
     </View>
@@ -30,6 +39,12 @@ export const PlainLevel = ({ level, isLast, onPress }: Props) => (
 );
 
 const size = 40;
+
+/** A name ends where the exam button begins, which floats over the list. */
+const nameRoom = {
+  width: DeviceDimensions.ScreenWidth / 2 - space.sm - examIconRoom,
+  height: size,
+};
 
 const styles = StyleSheet.create({
   badge: {
@@ -41,5 +56,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: 26, height: 26 },
   texts: { height: size },
-  name: { ...type.fs16, color: Colors.darkText },
+  name: { width: nameRoom.width, color: Colors.darkText },
 });

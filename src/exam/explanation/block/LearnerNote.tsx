@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
   section: { gap: 12, margin: 20 },
   input: {
     ...type.fs16,
+    lineHeight: 24,
     height: 200,
     paddingHorizontal: 8,
     paddingVertical: 10,

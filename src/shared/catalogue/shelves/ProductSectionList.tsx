@@ -2,15 +2,14 @@ import type { ReactElement } from "react";
 import { FlatList } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { ProductCategory, ProductSection } from "@/data/catalogue";
-import { NothingHere } from "@/widgets/NothingHere";
 import { ShelfRowView } from "./ShelfRowView";
 import type { ShelfRowLook } from "./ShelfRowView";
 import { categoryRows, sectionRows } from "./shelfRows";
 import type { ShelfRow } from "./shelfRows";
 
 type ListProps = ShelfRowLook & {
-  /** Says so where no product is on view. */
-  tellsNothing?: boolean;
+  /** Has the whole page where no product is on view. */
+  whenEmpty?: ReactElement | null;
   numColumns?: number;
   ListHeaderComponent?: ReactElement | null;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -74,18 +73,28 @@ type RowListProps = Omit<ListProps, "numColumns"> & { rows: ShelfRow[] };
 
 const RowList = ({
   rows,
-  tellsNothing,
+  whenEmpty = null,
   ListHeaderComponent,
   contentContainerStyle,
   ...look
-}: RowListProps) => (
-  <FlatList
-    bounces={false}
-    data={tellsNothing && !rows.some(isContent) ? [] : rows}
-    keyExtractor={(_row, index) => String(index)}
-    renderItem={({ item }) => <ShelfRowView {...look} row={item} />}
-    ListHeaderComponent={ListHeaderComponent}
-    ListEmptyComponent={tellsNothing ? <NothingHere /> : null}
-    contentContainerStyle={contentContainerStyle}
-  />
-);
+}: RowListProps) => {
+  // A message that stands alone has the whole page.
+  const message =
+    rows.length === 1 && rows[0].kind === "empty" ? (
+      <ShelfRowView {...look} row={rows[0]} />
+    ) : rows.some(isContent) ? null : (
+      whenEmpty
+    );
+
+  return (
+    <FlatList
+      bounces={false}
+      data={message ? [] : rows}
+      keyExtractor={(_row, index) => String(index)}
+      renderItem={({ item }) => <ShelfRowView {...look} row={item} />}
+      ListHeaderComponent={ListHeaderComponent}
+      ListEmptyComponent={message}
+      contentContainerStyle={contentContainerStyle}
+    />
+  );
+};

@@ -19,16 +19,21 @@ export function ExamIcon({ toggleModal }: { toggleModal: () => void }) {
   );
 }
 
+const size = 65;
+
+/** How much of the screen's lower right corner it takes, from either edge. */
+export const examIconRoom = constant.FLOAT_BUTTON_SPACE + size;
+
 const styles = StyleSheet.create({
   button: {
     position: "absolute",
     right: constant.FLOAT_BUTTON_SPACE,
     bottom: constant.FLOAT_BUTTON_SPACE,
-    width: 65,
-    height: 65,
+    width: size,
+    height: size,
     alignItems: "center",
     justifyContent: "center",
-    borderRadius: 33,
+    borderRadius: size / 2,
     backgroundColor: constant.THEME_COLOR,
   },
   picture: { width: 36, height: 36, marginTop: -4 },
