@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Route } from "@playwright/test";
-import { changeContent, openFromMenu, start } from "./support";
+import { changeContent, openFromMenu, start, startAsMember } from "./support";
 
 const json = (body: string) => (route: Route) =>
   route.fulfill({ contentType: "application/json", body });
@@ -39,6 +39,33 @@ for (const [name, answer] of failures) {
     }
   });
 }
+
+test("the catalogue's filter is whole again after another try, and in one language", async ({
+  page,
+}) => {
+  const button = (name: string) =>
+    page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
+  await page.route("**/api/app/**", (route) => route.abort());
+  await startAsMember(page);
+  await openFromMenu(page, "單字 學習", "熱門排行");
+  await expect(button("再試一次")).toBeVisible();
+  await expect(button("標籤")).toBeHidden();
+  await page.unroute("**/api/app/**");
+  await button("再試一次").click();
+  await expect(button("語系")).toBeVisible();
+  await expect(button("標籤")).toBeVisible();
+
+  await openFromMenu(page, "會員專區", "系統設定");
+  await button("介面語言").click();
+  await page.getByRole("button", { name: "中文" }).last().click();
+  await page.getByRole("radio", { name: "English" }).click();
+  await button("確認").click();
+  await page.goBack();
+  await button("Vocabulary").click();
+  await button("Top List").click();
+  await expect(button("Tags")).toBeVisible();
+  await expect(button("標籤")).toBeHidden();
+});
 
 test("at midnight the open app goes on to the next day's word", async ({ page }) => {
   await page.clock.install({ time: new Date("2026-12-25T23:59:50+08:00") });

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from "react";
 import { useStore } from "react-redux";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { heldOf, keyOf } from "./place";
@@ -9,10 +10,17 @@ import { useInFront } from "./useInFront";
 /** What a page gets to show, and how it asks for it once more. */
 export type Answer<Data> = Pick<Place<Data>, "data" | "status"> & { load: () => void };
 
+/** The parts of open pages that could not be loaded. */
+const failed = new Set<{ source: unknown; ask: () => void }>();
+
+/** Several parts may show one source. */
+const askForAllFailed = () =>
+  new Map([...failed].map(({ source, ask }) => [source, ask])).forEach((ask) => ask());
+
 /**
  * What the store holds of the thing that a page shows. It is loaded when the page opens and for
  * another learner, language or day. What is missing or the learner's own is loaded again whenever the
- * page comes to the front.
+ * page comes to the front. The press that asks for it once more also asks for what failed beside it.
  */
 export function usePlace<Request extends object, Data>(
   source: Source<Request, Data>,
@@ -23,15 +31,22 @@ export function usePlace<Request extends object, Data>(
   const key = keyOf(thing);
   const { data, status } = heldOf(useAppSelector(source.read), key);
 
-  const load = () => void dispatch(source.ask({ ...thing, lang } as unknown as Request));
+  const ask = () => void dispatch(source.ask({ ...thing, lang } as unknown as Request));
+  const askAgain = useEffectEvent(ask);
+  useEffect(() => {
+    if (status !== "failed") return;
+    const part = { source, ask: () => askAgain() };
+    failed.add(part);
+    return () => void failed.delete(part);
+  }, [source, status]);
 
   useInFront((isNew) => {
     const held = source.read(getState());
     const isHere = held.key === key;
     // Several parts of a page may show it.
     if (isHere && held.status === "loading" && !source.isOwn) return;
-    if (isNew || source.isOwn || !isHere || held.status === "failed") load();
+    if (isNew || source.isOwn || !isHere || held.status === "failed") ask();
   }, key);
 
-  return { data, status, load };
+  return { data, status, load: status === "failed" ? askForAllFailed : ask };
 }

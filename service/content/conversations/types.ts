@@ -25,7 +25,7 @@ export type Section<Content> = { code: string; title: string; content: Content }
 type Recorded = { spoken: Spoken };
 
 /** The words are those of the sentence exam. */
-export type Sentence = SentenceItem & SentenceExamItem & Recorded;
+export type Sentence = SentenceItem & Required<SentenceExamItem> & Recorded;
 
 export type Dialogue = Omit<ConversationScript, "conversationData" | "language"> & {
   conversationData: (DialogueLine & Recorded)[];

@@ -8,7 +8,7 @@ const recorded = (address: string) =>
 
 test.each(pronunciations())("every letter of $language speaks", ({ sections }) => {
   const letters = sections.flatMap(({ title }) =>
-    title.flatMap(({ content = [] }) => content),
+    title.flatMap(({ content }) => content),
   );
   expect(letters.filter(({ audio }) => !recorded(audio))).toEqual([]);
   expect(sections.filter(({ videoUrl }) => videoUrl && !recorded(videoUrl))).toEqual([]);
@@ -17,9 +17,7 @@ test.each(pronunciations())("every letter of $language speaks", ({ sections }) =
 test("every sign of English has its glyph", () => {
   const [english] = pronunciations();
   const signs = english.sections.flatMap(({ title }) =>
-    title.flatMap(({ content = [] }) =>
-      content.flatMap(({ pronounce }) => [...pronounce]),
-    ),
+    title.flatMap(({ content }) => content.flatMap(({ pronounce }) => [...pronounce])),
   );
   expect(signs.filter((sign) => !(sign in kkGlyphs))).toEqual([]);
 });

@@ -20,8 +20,8 @@ export const letterTexts = (): Spoken[] =>
 /** Of a sheet's video and its poster. */
 export const filmName = (guide: Guide, place: number) => `${guide.id}-${place + 1}`;
 
-/** As the app asks for them. */
-export function pronunciations(): PronunciationRecord[] {
+/** As the app asks for them, with nothing left out. */
+export function pronunciations() {
   const { picture, sound, video } = addressesAt(settings.origin);
   return guides.map((guide) => ({
     language: guide.language,
@@ -40,5 +40,5 @@ export function pronunciations(): PronunciationRecord[] {
         })),
       })),
     })),
-  }));
+  })) satisfies PronunciationRecord[];
 }

@@ -31,7 +31,7 @@ export type ConversationBookState = {
   /** The built-in one when the service can't be reached. */
   conversationHome: Place<ConversationHomeData>;
   pronunciations: Place<PronunciationRecord[]>;
-  topRanked: Place<{ products: ProductSection[] }>;
+  topRanked: Place<{ products?: ProductSection[] }>;
   learnRecords: Place<LearningRecordRow[]>;
   /** The chapters of a book in one of its types. */
   conversationChapter: Place<ConversationChapter[]>;

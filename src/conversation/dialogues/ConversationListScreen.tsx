@@ -2,11 +2,14 @@ import { useState } from "react";
 import { anewAtEachOpening } from "@/kit/anewAtEachOpening";
 import { usePlace } from "@/kit/usePlace";
 import { useParams } from "@/kit/useParams";
+import type { DialogueLine } from "@/data/client/conversation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { SpokenList } from "../list/SpokenList";
 import { openDialogue } from "../list/state";
 import { ConversationCard } from "./ConversationCard";
 import { SelectCharacterModel } from "./SelectCharacterModel";
+
+const none: DialogueLine[] = [];
 
 /** The dialogue of a section, as a chat. */
 export const ConversationListScreen = anewAtEachOpening(function ConversationList() {
@@ -21,11 +24,8 @@ export const ConversationListScreen = anewAtEachOpening(function ConversationLis
     chapterCode,
     contentsCode,
   });
-  const {
-    conversationData: lines = null,
-    mainCharacter,
-    language = "",
-  } = dialogue.data ?? {};
+  const { mainCharacter = "", language = "" } = dialogue.data ?? {};
+  const lines = dialogue.data && (dialogue.data.conversationData ?? none);
   const [isChoosingCharacter, setIsChoosingCharacter] = useState(false);
 
   return (

@@ -10,7 +10,7 @@ type Puzzle = {
   places: (number | null)[];
 };
 
-export function newPuzzle(words: SentenceExamItem["words"]): Puzzle {
+export function newPuzzle(words: Required<SentenceExamItem>["words"]): Puzzle {
   const sentence = [...words]
     .sort((a, b) => Number(a.position) - Number(b.position))
     .map(({ word }) => _filterJpWord(word));

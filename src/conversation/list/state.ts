@@ -11,7 +11,9 @@ import type {
 } from "@/data/client/conversation";
 import { dataOf } from "@/data/client/exchange";
 
-export type SentenceExamQuestion = SentenceExamItem & { type: "reading" | "listening" };
+export type SentenceExamQuestion = Required<SentenceExamItem> & {
+  type: "reading" | "listening";
+};
 
 /** What is said in the section that was opened last: its sentences, or its dialogue. */
 export type ConversationSentenceState = {
@@ -102,11 +104,13 @@ export function* saga() {
   yield* takeLatest(actionTypes.GET_SENTENCE_EXAMS, filling(openExams));
 }
 
-/** Each sentence can be read, and heard. */
+/** Each sentence can be read, and heard. One without words asks nothing. */
 const questionsOf = (items: SentenceExamItem[]): SentenceExamQuestion[] =>
-  items
-    .filter(({ words }) => words?.length > 0)
-    .flatMap((item) => [
-      { ...item, type: "reading" },
-      { ...item, type: "listening" },
-    ]);
+  items.flatMap(({ words, ...item }) =>
+    words?.length
+      ? [
+          { ...item, words, type: "reading" },
+          { ...item, words, type: "listening" },
+        ]
+      : [],
+  );

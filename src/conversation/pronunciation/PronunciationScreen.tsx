@@ -15,7 +15,8 @@ import { LetterCell } from "./LetterCell";
 /** Languages whose notation is drawn in phonetic signs: English. */
 const kkLanguages = ["1"];
 
-type LetterSet = PronunciationRecord["sections"][number]["title"][number];
+type Sheet = NonNullable<PronunciationRecord["sections"]>[number];
+type LetterSet = NonNullable<Sheet["title"]>[number];
 
 /** Letters that stand side by side. Those that are learned in fives, as kana are, stay together. */
 const rowLengthOf = (sets: LetterSet[]) =>
@@ -24,7 +25,8 @@ const rowLengthOf = (sets: LetterSet[]) =>
 /** How the letters of a language sound, sheet by sheet. */
 export function PronunciationScreen() {
   const { data } = useParams<"Pronunciation">();
-  const { language = "", languageId = "", sections = [] } = data ?? {};
+  const { language = "", languageId = "" } = data ?? {};
+  const sections = data?.sections ?? [];
   const { bottom } = useSafeAreaInsets();
   const [place, setPlace] = useState(0);
   const current = sections[place];
@@ -60,13 +62,13 @@ export function PronunciationScreen() {
             ))}
           </View>
         )}
-        {sets.map(({ title, content = [] }, index) => (
+        {sets.map(({ title, content }, index) => (
           <View key={index} style={styles.set}>
             <Text accessibilityRole="header" style={styles.title}>
               {title}
             </Text>
             <View style={styles.letters}>
-              {content.map((letter, position) => (
+              {content?.map((letter, position) => (
                 <View
                   key={position}
                   style={[styles.cell, { width: `${100 / rowLength}%` }]}

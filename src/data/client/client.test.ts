@@ -1,8 +1,14 @@
 import * as debugEvents from "../debugEvents";
 import ShareDataService from "../ShareDataService";
 import { setToken } from "../storageHelper";
-import { getConversationChapter } from "./conversation";
+import {
+  getConversationChapter,
+  getConversationItem,
+  getPronunciations,
+  getSentenceExam,
+} from "./conversation";
 import { addLogs, registerToken } from "./device";
+import type { PageResponse } from "./exchange";
 import { getExamChaptersInfo, getExamItems } from "./exams";
 import { getMyCloudApi } from "./home";
 import { deleteMember, resetPassword, signIn } from "./members";
@@ -142,7 +148,8 @@ test.each<[string, () => Promise<unknown>, unknown, "taken" | "refused"]>([
   ["a hole in a list", banners, { data: [null] }, "refused"],
   ["no list at all", banners, {}, "refused"],
   ["a page with the least", ranking, { data: { products: [shelf] } }, "taken"],
-  ["a page without its products", ranking, { data: {} }, "refused"],
+  ["a ranking without products", ranking, { data: {} }, "taken"],
+  ["a list of something else", ranking, { data: [] }, "refused"],
   [
     "a shelf without a list",
     ranking,
@@ -161,6 +168,33 @@ test.each<[string, () => Promise<unknown>, unknown, "taken" | "refused"]>([
       () => "refused",
     ),
   ).toBe(outcome);
+});
+
+const section = { bookCode: "CEN01", contentsCode: "1", chapterCode: "1" };
+const dialogue = () => getConversationItem({ ...section, type: "conversation" });
+
+test.each<[string, () => Promise<PageResponse<unknown>>, string, unknown]>([
+  [
+    "a sentence without words",
+    () => getSentenceExam(section),
+    "/conversation/conversationTest",
+    [{ sentence: "a" }, { sentence: "b", words: [] }],
+  ],
+  [
+    "a language without sheets, and a sheet without letters",
+    getPronunciations,
+    "/pronunciation",
+    [{ language: "日語" }, { sections: [{ sheet: "a" }, { title: [] }] }],
+  ],
+  [
+    "a section without lines",
+    dialogue,
+    "/conversation/getItemData",
+    { mainCharacter: "Ann" },
+  ],
+])("%s spoils nothing beside it", async (_, send, path, data) => {
+  await service.next({ path, status: 200, results: { data } });
+  expect((await send()).results).toEqual({ data });
 });
 
 test("debug events tell what happens, and no secret", async () => {

@@ -33,11 +33,11 @@ export type PronunciationRecord = {
   language: string;
   languageId: string;
   image: string;
-  sections: {
+  sections?: {
     sheet: string;
     videoUrl: string;
     imageUrl: string;
-    title: { title: string; content?: PronouncedLetter[] }[];
+    title?: { title: string; content?: PronouncedLetter[] }[];
   }[];
 };
 export type PronouncedLetter = { letter: string; pronounce: string; audio: string };
@@ -64,10 +64,10 @@ export type SentenceItem = {
 export type DialogueLine = SentenceItem & { character: string; color: string };
 
 export type ConversationScript = {
-  conversationData: DialogueLine[];
+  conversationData?: DialogueLine[];
   /** The character on the learner's side. */
-  mainCharacter: string;
-  language: string;
+  mainCharacter?: string;
+  language?: string;
 };
 
 export type SentenceExamItem = {
@@ -75,7 +75,7 @@ export type SentenceExamItem = {
   translate: string;
   audio: string;
   /** `position` counts from 1. */
-  words: { word: string; position: number }[];
+  words?: { word: string; position: number }[];
 };
 
 /** This area's requests leave no debug events. */
@@ -93,13 +93,15 @@ export const getConversationBannersApi = ({ lang }: { lang: LangKey }) =>
   read<HeaderBanner[]>(address`/conversationHomepage/banner?lang=${lang}`, "list");
 
 export const getConversationTopRankApi = ({ lang }: { lang: LangKey }) =>
-  read<{ products: ProductSection[] }>(
+  read<{ products?: ProductSection[] }>(
     address`/conversationHomepage/topRank?lang=${lang}`,
-    { products: sections },
+    { "products?": sections },
   );
 
 export const getPronunciations = () =>
-  read<PronunciationRecord[]>("/pronunciation", [{ sections: [{ title: "list" }] }]);
+  read<PronunciationRecord[]>("/pronunciation", [
+    { "sections?": [{ "title?": "list" }] },
+  ]);
 
 /** What the book offers. */
 export const getConversationType = ({ bookCode }: { bookCode: string }) =>
@@ -134,7 +136,7 @@ export const getConversationItem = <Type extends ConversationType>({
 }) =>
   read<Type extends "sentence" ? SentenceItem[] : ConversationScript>(
     address`/conversation/getItemData?bookCode=${bookCode}&chapterCode=${chapterCode}&contentsCode=${contentsCode}&conversationType=${type}`,
-    type === "sentence" ? "list" : { conversationData: "list" },
+    type === "sentence" ? "list" : { "conversationData?": "list" },
   );
 
 export const getSentenceExam = ({
@@ -146,5 +148,5 @@ export const getSentenceExam = ({
 }) =>
   read<SentenceExamItem[]>(
     address`/conversation/conversationTest?bookCode=${bookCode}&contentsCode=${contentsCode}`,
-    [{ words: "list" }],
+    [{ "words?": "list" }],
   );

@@ -156,9 +156,9 @@ export const getExamBannersApi = ({ lang }: { lang: LangKey }) =>
   );
 
 export const getExamTopRankApi = ({ lang }: { lang: LangKey }) =>
-  get<{ products: ProductSection[] }>(
+  get<{ products?: ProductSection[] }>(
     "getExamTopRankApi",
     address`/examHomepage/topRank?lang=${lang}`,
-    { products: sections },
+    { "products?": sections },
     { lang },
   );

@@ -57,10 +57,10 @@ export const getThemedActivityApi = ({
 
 /** The whole catalogue. */
 export const getProductOverviewApi = ({ lang }: { lang: LangKey }) =>
-  get<{ products: ProductSection[] }>(
+  get<{ products?: ProductSection[] }>(
     "getProductOverviewApi",
     address`/book/indexForApp?lang=${lang}`,
-    { products: sections },
+    { "products?": sections },
     { lang },
   );
 

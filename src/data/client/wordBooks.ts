@@ -31,10 +31,10 @@ export const getWordBannersApi = ({ lang }: { lang: LangKey }) =>
   );
 
 export const getWordTopRankApi = ({ lang }: { lang: LangKey }) =>
-  get<{ products: ProductSection[] }>(
+  get<{ products?: ProductSection[] }>(
     "getWordTopRankApi",
     address`/wordHomepage/topRank?lang=${lang}`,
-    { products: sections },
+    { "products?": sections },
     { lang },
   );
 

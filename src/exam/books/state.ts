@@ -32,7 +32,7 @@ export type ExamBookState = {
   /** What a study record asks for. The next list of books decides whether the learner has it. */
   bookParams: { code: string; chapter: string } | null;
   home: Place<ExamHomeData>;
-  topRanked: Place<{ products: ProductSection[] }>;
+  topRanked: Place<{ products?: ProductSection[] }>;
   banners: Place<HeaderBanner[]>;
   learnRecords: Place<LearningRecordRow[]>;
 };

@@ -19,7 +19,7 @@ type Props = {
   area: LearningArea;
   themeColor?: string;
   /** Forgotten after each visit. */
-  ranking: Source<{ lang: LangKey }, { products: ProductSection[] }>;
+  ranking: Source<{ lang: LangKey }, { products?: ProductSection[] }>;
   forget: () => Action;
   /** A study language chosen in the area's menu. The filter follows it. */
   language?: string | null;

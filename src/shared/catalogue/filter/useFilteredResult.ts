@@ -21,10 +21,10 @@ export const useFilteredResult = <Source, Result>(
 
 /** The way to the products of a ranking or of the catalogue. */
 export const filterSections = (
-  sections: readonly ProductSection[] = [],
+  sections: readonly ProductSection[] | null | undefined,
   filterList: FilterList,
 ): ProductSection[] =>
-  sections.map((section) => ({
+  (sections ?? []).map((section) => ({
     ...section,
     data: section.data.map((shelf) => ({ ...shelf, list: filterList(shelf.list) })),
   }));
