@@ -26,8 +26,6 @@ const zip = `${scratch}/App.zip`;
 const candidate = `${scratch}/App.db`;
 /** Milliseconds. The learner waits for it before the logo. */
 const downloadLimit = 5000;
-/** A copy is opened under this name, only to see whether it is sound. */
-const trialName = "trial.db";
 
 /**
  * Finds one book, in a content database that has all that the catalogue needs. Other tables may go
@@ -48,9 +46,7 @@ export async function refreshContentDatabase(): Promise<void> {
     await download();
     await extractFromZip(zip, "App.db", candidate);
     if (!(await isKnown(candidate))) {
-      await tryOut(candidate);
-      // The next open copies the new one.
-      await deleteStored(contentName);
+      await install(candidate);
       await moveFile(candidate, downloaded);
       await leaveOutOfBackup(downloaded);
     }
@@ -84,19 +80,21 @@ async function download() {
   }
 }
 
-/** Fails unless the file is a database with a catalogue in it. */
-async function tryOut(path: string) {
-  await deleteStored(trialName);
+/** Lays a copy under the name that the app opens. Fails unless it is a database with a catalogue in it. */
+async function install(path: string) {
+  await deleteStored(contentName);
   try {
-    await importStored(trialName, await fileUrl(path));
-    const database = await openStored(trialName);
+    await importStored(contentName, await fileUrl(path));
+    const database = await openStored(contentName);
     try {
       const { rows } = await database.executeSql(catalogueCheck);
       if (rows.length === 0) throw new Error("no books");
     } finally {
       await database.close();
     }
-  } finally {
-    await deleteStored(trialName);
+  } catch (error) {
+    // The next open copies the last good one.
+    await deleteStored(contentName);
+    throw error;
   }
 }
