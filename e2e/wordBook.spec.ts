@@ -64,13 +64,14 @@ test("a learner installs a word book and opens a level", async ({ page }) => {
   await expect(page.getByText("passport")).toBeVisible();
   await page.goBack();
   await expect(levels(page)).toBeVisible();
-  expect(
-    await queryDatabase(
+  // The words don't wait for what is only written down.
+  const opened = () =>
+    queryDatabase(
       page,
       "user_42.db",
       "SELECT level_code FROM word_levels WHERE last_learned_at = start_at",
-    ),
-  ).toEqual([{ level_code: "2" }]);
+    );
+  await expect.poll(opened).toEqual([{ level_code: "2" }]);
 });
 
 test("a book that cannot be installed is offered again, and the learner's data stays", async ({
