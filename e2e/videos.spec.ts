@@ -74,7 +74,8 @@ test("a long video is moved in, and stays where the learner leaves it", async ({
   page,
 }) => {
   await scan(page, "KIVTEST000001+AAZ+012+1");
-  await expect.poll(() => isPlaying(page)).toBe(true);
+  // By then the new page takes presses.
+  await expect.poll(() => placeOf(page)).toBeGreaterThan(1);
   await video(page).click({ force: true });
   await expect(page.getByText("/ 00:02:05")).toBeVisible();
   await moveTo(page, 4);
