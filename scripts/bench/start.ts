@@ -1,7 +1,7 @@
 import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "@playwright/test";
-import { median, print } from "./tools";
+import { compilerHelper, median, print } from "./tools";
 import type { Bench } from "./tools";
 
 /** Runs in the page: notes the first frame that shows the home area. Playwright would look twice a second. */
@@ -25,6 +25,7 @@ export async function measureStart({ browser, appOrigin }: Bench) {
   const second: number[] = [];
   for (let round = 0; round < 5; round++) {
     const context = await browser.newContext({ locale: "zh-TW" });
+    await context.addInitScript(compilerHelper);
     await context.addInitScript(noteHome);
     const page = await context.newPage();
     await page.goto(appOrigin);

@@ -26,6 +26,9 @@ type Learner = {
   context?: BrowserContextOptions;
 };
 
+/** The compiler calls this for functions inside those that run in the page. */
+export const compilerHelper = "globalThis.__name = (made) => made";
+
 /** Opens the home area on a phone of its own, for a learner who has seen the guides. */
 export async function openApp(
   { browser, appOrigin }: Bench,
@@ -42,8 +45,7 @@ export async function openApp(
     },
     ...options,
   });
-  // The compiler calls this for functions inside those that run in the page.
-  await context.addInitScript("globalThis.__name = (made) => made");
+  await context.addInitScript(compilerHelper);
   if (member) {
     await context.addInitScript((uid) => {
       localStorage.setItem("@UID", uid);
