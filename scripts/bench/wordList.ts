@@ -38,6 +38,8 @@ async function levelTimes(page: Page): Promise<number[]> {
   const level = page.getByText("需複習 100 個單字");
   const times: number[] = [];
   for (let round = 0; round < 5; round++) {
+    // A page that has just come to the front takes no presses yet.
+    await level.click({ trial: true });
     times.push(await level.evaluate(timeToFirstWord));
     await page.getByRole("button", { name: "返回" }).last().click();
     await level.waitFor();
@@ -74,7 +76,8 @@ const firstHeart = '[aria-label^="我的最愛 "]';
 async function openLevel(page: Page, name: string) {
   await page.getByRole("button", { name, exact: true }).click();
   await page.getByText("上次學習時間").click();
-  await page.locator(firstHeart).first().waitFor();
+  // Once it can be pressed, the page has come to rest.
+  await page.locator(firstHeart).first().click({ trial: true });
 }
 
 /** Milliseconds from a tap on a heart to the frame that shows it lit. */

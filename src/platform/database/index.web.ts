@@ -1,3 +1,5 @@
+import { openStored } from "./connection";
+
 export * from "./connection";
 
 /** The library's browser store holds six files, journals included, and has no call to enlarge it. */
@@ -20,6 +22,15 @@ export async function claimDatabases(onWait: () => void): Promise<void> {
     });
   });
   await enlargeStore();
+  void warmUp().catch(() => {
+    // Whoever opens the first stored database hears of it.
+  });
+}
+
+/** SQLite takes a while to get ready. The start has other things to do meanwhile. */
+async function warmUp() {
+  const database = await openStored(":memory:");
+  await database.close();
 }
 
 /** Empty files laid into the store's folder before the first open are taken into its pool. */
