@@ -5,12 +5,15 @@ const alias = {
   "^@react-native-async-storage/async-storage$": "<rootDir>/test/asyncStorage.ts",
 };
 
+const testRunner = "<rootDir>/test/runner.js";
+
 module.exports = {
   // A busy machine may take its time.
   testTimeout: 60_000,
   projects: [
     {
       displayName: "data",
+      testRunner,
       preset: "jest-expo/node",
       testMatch: ["<rootDir>/{src,service,scripts}/**/*.test.ts"],
       setupFilesAfterEnv: ["<rootDir>/test/quiet.ts"],
@@ -25,6 +28,7 @@ module.exports = {
     },
     {
       displayName: "screens",
+      testRunner,
       preset: "jest-expo",
       testMatch: ["<rootDir>/src/**/*.test.tsx"],
       moduleNameMapper: {
