@@ -10,6 +10,8 @@ const testRunner = "<rootDir>/test/runner.js";
 module.exports = {
   // A busy machine may take its time.
   testTimeout: 60_000,
+  // Jest gives a worker half a second to end. On a busy machine a large one needs more.
+  workerIdleMemoryLimit: "150MB",
   projects: [
     {
       displayName: "data",
