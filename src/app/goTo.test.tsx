@@ -308,6 +308,27 @@ describe("what leads in from outside", () => {
     expect(inFront()).toEqual(home);
   });
 
+  const exam = {
+    ...{ bookCode: "WEN01", levelCode: "1" },
+    ...{ listening: true, spelling: false, sentence: false, reading: false },
+  };
+
+  test.each(["word_new_arrival", "word_study_method"])(
+    "a notification of %s leaves a running exam open",
+    async (destination) => {
+      act(() => goTo("Word", { currentPage: "topRank" }));
+      act(() => goTo("StudyMethodScreen"));
+      act(() => goTo("WordExam", exam));
+      firebaseNotificationHandler(store.dispatch);
+      const tap = jest.mocked(onPushOpened).mock.lastCall![0];
+      await act(async () => tap({ data: { destination, params: "" } }));
+      expect(inFront()).toEqual(destination === "word_new_arrival" ? newWords : method);
+
+      act(() => void goBack());
+      expect(inFront()).toEqual(["WordExam", exam]);
+    },
+  );
+
   const download = { bookTitle: "Waves", bookCode: "WEN01", bookData: book };
 
   test.each([

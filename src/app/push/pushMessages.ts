@@ -1,5 +1,5 @@
 import { attempt } from "@/kit/failure";
-import { goTo, navigationRef } from "@/kit/navigation";
+import { navigationRef, openOver } from "@/kit/navigation";
 import { actions as fcm } from "@/kit/slices/fcm";
 import type { AppDispatch } from "@/app/store";
 import { Book } from "@/data/Book";
@@ -45,22 +45,22 @@ export function firebaseNotificationHandler(dispatch: AppDispatch): () => void {
 /** Phones want a handler for messages that arrive in the background; they show them by themselves. */
 export const backgroundMessageHandler = () => handleBackgroundPush(() => {});
 
-/** Opens what a notification is about. It can only name pages of the app. */
+/** Opens what a notification is about. It can only name pages of the app, and closes none. */
 async function forwardToPage({ data: { destination, params } }: PushMessage) {
   switch (destination) {
     case "word_book": {
       const book = (await Book.getBook(params))[0];
-      if (book) goTo("BookDetail", { data: book, triggerOnPress: false });
+      if (book) openOver("BookDetail", { data: book, triggerOnPress: false });
       break;
     }
     case "kiv_book":
-      if (params) goTo("ShopGuide", { bookCode: params });
+      if (params) openOver("ShopGuide", { bookCode: params });
       break;
     case "word_new_arrival":
-      goTo("Word", { currentPage: "newArrival" });
+      openOver("Word", { currentPage: "newArrival" });
       break;
     case "word_study_method":
-      goTo("StudyMethodScreen");
+      openOver("StudyMethodScreen");
       break;
   }
 }
