@@ -150,7 +150,7 @@ const rows: Record<string, Row> = {
   "the shop opens once": {
     way: start,
     target: (page) => button(page, "商城"),
-    expectOne: async (page) => expect(page.context().pages()).toHaveLength(2),
+    expectOne: (page) => expect.poll(() => page.context().pages().length).toBe(2),
   },
 };
 
