@@ -317,6 +317,7 @@ describe("what leads in from outside", () => {
     "a notification of %s leaves a running exam open",
     async (destination) => {
       act(() => goTo("Word", { currentPage: "topRank" }));
+      act(() => goTo("MyWordsBook"));
       act(() => goTo("StudyMethodScreen"));
       act(() => goTo("WordExam", exam));
       firebaseNotificationHandler(store.dispatch);

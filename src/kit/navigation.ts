@@ -27,8 +27,8 @@ export function goTo<Name extends RouteName>(name: Name, ...[params]: Params<Nam
 }
 
 /**
- * The same, but all that is open stays below: nothing that the learner is in the middle of is closed.
- * A screen that lies below the one at hand opens once more, over it.
+ * The same, but what lies below the page at hand opens once more, over it: nothing that the learner is
+ * in the middle of is closed, and Back leads there. Only the home area is returned to.
  */
 export function openOver<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   open(name, params, { pop: false });
@@ -45,10 +45,10 @@ function open(name: string, params: object | undefined, { pop } = { pop: true })
   }
   const root = rootRoute(name, params, pop);
   if (openTab(root.name, root.params)) return;
-  if (isArea(root.name) && root.name !== "BottomTab") bringForward(root.name, pop);
-  const returns = pop || isArea(root.name);
+  const isHome = root.name === "BottomTab";
+  if (pop && isArea(root.name) && !isHome) bringForward(root.name);
   navigationRef.dispatch(
-    CommonActions.navigate(root.name, root.params, { pop: returns }),
+    CommonActions.navigate(root.name, root.params, { pop: pop || isHome }),
   );
 }
 
@@ -92,15 +92,15 @@ function rootRoute(name: string, params: object | undefined, pop = true) {
 export const isOpen = (name: string) => openRoutes().includes(name);
 
 /**
- * Back from an open area then leads to the areas that lay over it, and without `pop` to all else that
- * did. The home area stays below all others: who returns there has left them.
+ * Back from an open area then leads to the areas that lay over it. The home area stays below all
+ * others: who returns there has left them.
  */
-function bringForward(area: AreaName, pop: boolean) {
+function bringForward(area: AreaName) {
   const { routes = [] } = navigationRef.getRootState() ?? {};
   const place = routes.findLastIndex(({ name }) => name === area);
-  const over = routes.slice(place + 1).filter(({ name }) => !pop || isArea(name));
-  if (place < 0 || over.length === 0) return;
-  leaveOpen([...routes.slice(0, place), ...over, routes[place]]);
+  const areasOver = routes.slice(place + 1).filter(({ name }) => isArea(name));
+  if (place < 0 || areasOver.length === 0) return;
+  leaveOpen([...routes.slice(0, place), ...areasOver, routes[place]]);
 }
 
 /** Puts a route in the place of an open full-screen one, and of all that lies over that. */
