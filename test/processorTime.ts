@@ -1,7 +1,7 @@
 /** The milliseconds that the processor works on this. Other programs don't lengthen them. */
-export function processorTime(work: () => void): number {
+export async function processorTime(work: () => unknown): Promise<number> {
   const before = process.cpuUsage();
-  work();
+  await work();
   const { user, system } = process.cpuUsage(before);
   return (user + system) / 1000;
 }

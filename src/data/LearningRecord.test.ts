@@ -2,6 +2,7 @@ import { localDay } from "./clock";
 import { LearningRecord } from "./LearningRecord";
 import ShareDataService from "./ShareDataService";
 import { openGuestContext } from "./userContext";
+import { processorTime } from "../../test/processorTime";
 import { aStudyRecord } from "../../test/studyRecord";
 
 jest.mock("./contentDatabase");
@@ -42,6 +43,16 @@ test("records of the service don't replace what was studied meanwhile", async ()
     [localDay(), "WEN01", "9"],
     ["2024-03-03", "WEN01", "1"],
   ]);
+});
+
+test("the records of 12,000 days are taken in at once", async () => {
+  const day = (index: number) => localDay(new Date(1990, 0, index));
+  const records = Array.from({ length: 12_000 }, (_, index) =>
+    aStudyRecord({ created_at: day(index) }),
+  );
+  const time = await processorTime(() => LearningRecord.addMissing(records));
+  expect(await diary()).toHaveLength(12_000);
+  expect(time).toBeLessThan(5000);
 });
 
 test("an area lists its records with their books, newest day first", async () => {

@@ -23,3 +23,17 @@ export async function rowsOf<Record extends object = Row>(
   const { rows } = await db.executeSql(sql, params);
   return rows.raw() as Record[];
 }
+
+/** Adds any number of rows with one statement: one for each would hold up all databases for seconds. */
+export async function insertRows<Column extends string>(
+  db: SqlHandle,
+  table: string,
+  columns: readonly Column[],
+  rows: readonly { [column in Column]?: unknown }[],
+): Promise<void> {
+  await db.executeSql(
+    `INSERT INTO ${table} (${columns.join()})
+     SELECT ${columns.map((column) => `value ->> '${column}'`).join()} FROM json_each(?)`,
+    [JSON.stringify(rows)],
+  );
+}

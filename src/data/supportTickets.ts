@@ -3,6 +3,7 @@ import { log } from "@/platform/log";
 import { currentNetwork } from "@/platform/network";
 import { querySupportMember } from "./client/support";
 import type { SupportTicket } from "./client/support";
+import { insertRows } from "./queries";
 import ShareDataService from "./ShareDataService";
 
 const columns = [
@@ -38,11 +39,5 @@ export async function refreshSupportTickets(db: Database, memberUID: string) {
 const replaceTickets = (db: Database, tickets: SupportTicket[]) =>
   db.transaction(async (handle) => {
     await handle.executeSql("DELETE FROM member_qa");
-    for (const ticket of tickets) {
-      await handle.executeSql(
-        `INSERT INTO member_qa (${columns.join(", ")})
-         VALUES (${columns.map(() => "?").join(", ")})`,
-        columns.map((column) => ticket[column] ?? null),
-      );
-    }
+    await insertRows(handle, "member_qa", columns, tickets);
   });

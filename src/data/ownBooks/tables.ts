@@ -48,9 +48,11 @@ export function bookTable<
       rowsOf<Book>(
         db,
         `SELECT id, ${columns.join()}, DATE(createDate, 'localtime') AS createDate,
-           (SELECT COUNT(*) FROM ${items} WHERE ${owner} = ${books}.id) AS used,
-           ${capacity} AS capacity
-         FROM ${books} ORDER BY id`,
+           ifnull(used, 0) AS used, ${capacity} AS capacity
+         FROM ${books} LEFT JOIN
+           (SELECT ${owner} AS owner, COUNT(*) AS used FROM ${items} GROUP BY ${owner})
+           ON owner = id
+         ORDER BY id`,
       ),
 
     async add(book, db = userdb()) {

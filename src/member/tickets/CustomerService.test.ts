@@ -1,6 +1,7 @@
 import ShareDataService from "@/data/ShareDataService";
 import { userdb } from "@/data/queries";
 import { CustomerService } from "./CustomerService";
+import { processorTime } from "../../../test/processorTime";
 import { runService, signInAsSample } from "../../../test/service";
 
 jest.mock("@/data/contentDatabase");
@@ -50,6 +51,15 @@ test("threads wait, are answered, are read once, and are closed", async () => {
   await userdb().executeSql("UPDATE member_qa SET isReport = 1 WHERE id = 12");
   expect(await list()).toEqual(["30 close 0", "20 open 0", "10 open 1"]);
   expect(await CustomerService.IssueRead(99)).toBeNull();
+});
+
+test("20,000 threads are listed at once", async () => {
+  await userdb().executeSql(
+    `WITH RECURSIVE numbers (n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM numbers WHERE n < 20000)
+     INSERT INTO member_qa (id, mainID) SELECT n, 0 FROM numbers`,
+  );
+  const time = await processorTime(list);
+  expect(time).toBeLessThan(5000);
 });
 
 test("a thread ends with the first message that waits", async () => {

@@ -78,13 +78,14 @@ export class CustomerService {
 
   /** The newest first. */
   static async GetIssueList(db: SqlHandle = userdb()): Promise<Issue[]> {
+    // Beside max(id) SQLite gives the other columns of that very row.
     const rows = await rowsOf<HeadRow>(
       db,
       `SELECT head.id, head.title, head.questionsTime, head.isDone, newest.isReport,
          newest.id IN (SELECT member_qa_id FROM member_qa_is_read) AS isRead
        FROM member_qa AS head
-       JOIN member_qa AS newest ON newest.id =
-         (SELECT max(id) FROM member_qa WHERE id = head.id OR mainID = head.id)
+       JOIN (SELECT ifnull(nullif(mainID, 0), id) AS thread, max(id) AS id, isReport
+             FROM member_qa GROUP BY thread) AS newest ON newest.thread = head.id
        WHERE ifnull(head.mainID, 0) = 0
        ORDER BY head.id DESC`,
     );

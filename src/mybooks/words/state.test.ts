@@ -2,6 +2,7 @@ import { MyWord, MyWordBook } from "@/data/ownBooks/myWords";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext } from "@/data/userContext";
 import { showAlert } from "@/platform/alert";
+import { processorTime } from "../../../test/processorTime";
 import { sliceStore } from "../../../test/sliceStore";
 import { waitFor } from "../../../test/waitFor";
 import * as wordBooks from "../wordBooks/state";
@@ -120,4 +121,21 @@ test("a book that can't be deleted is back with its words", async () => {
   await run("DROP TRIGGER refusal");
   await MyWordBook.delete(1);
   expect(await MyWord.all(1)).toEqual([]);
+});
+
+test("3,000 full books are listed at once", async () => {
+  await run(
+    `WITH RECURSIVE numbers (n) AS (SELECT 2 UNION ALL SELECT n + 1 FROM numbers WHERE n < 3000)
+     INSERT INTO my_words_books (id, title, language) SELECT n, 'Trip', '英文' FROM numbers`,
+  );
+  await run(
+    `INSERT INTO my_words (book_id, enTitle, chTitle, type)
+     SELECT book.id, 'bird', '鳥', 'n.' FROM my_words_books AS book, my_words_books AS word
+     WHERE word.id <= 20`,
+  );
+  const time = await processorTime(async () => {
+    const books = await MyWordBook.all();
+    expect(books.filter(({ used }) => used === 20)).toHaveLength(3000);
+  });
+  expect(time).toBeLessThan(5000);
 });

@@ -91,8 +91,8 @@ test.each([
   expect(found).toEqual(expected.map((part) => part.map((run) => run.text).join("")));
 });
 
-test("100,000 marks without a partner are no burden", () => {
-  const time = processorTime(() => {
+test("100,000 marks without a partner are no burden", async () => {
+  const time = await processorTime(() => {
     geneRubyFormat("《<{".repeat(33_333));
     outlineRows("<".repeat(100_000), "<", ">");
     phrases(markedLines("《<{".repeat(33_333))[0]);

@@ -20,9 +20,9 @@ test.each([
 
 test.each(["a", "a-", "a.", "1.", "/a", "//"])(
   "100,000 letters of %s answer at once",
-  (part) => {
+  async (part) => {
     const text = `http://${part.repeat(100_000 / part.length)}!`;
-    const time = processorTime(() => expect(isUrl(text)).toBe(false));
+    const time = await processorTime(() => expect(isUrl(text)).toBe(false));
     expect(time).toBeLessThan(5000);
   },
 );
