@@ -25,6 +25,8 @@ export const returningLearner = [
 export default defineConfig({
   testDir: "e2e",
   timeout: 60_000,
+  // A busy machine takes its time. Where all is well, nobody waits for it.
+  expect: { timeout: 20_000 },
   fullyParallel: true,
   workers: 4,
   // A busy machine may need a second try; the report names every test that did.

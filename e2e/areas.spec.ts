@@ -120,7 +120,7 @@ test("a notification opens its page above the home area, or nothing", async ({
   page,
 }) => {
   await page.goto(`/${push("kiv_book", "KIVTEST000001")}`);
-  await expect(heading(page, "聽見英文的節奏")).toBeVisible({ timeout: 15_000 });
+  await expect(heading(page, "聽見英文的節奏")).toBeVisible();
   await page.goBack();
   await waitForHome(page);
 
@@ -157,7 +157,7 @@ test.describe("a new learner", () => {
 
     await page.evaluate(() => localStorage.removeItem("homepage.popupAdAppearCounter"));
     await page.reload();
-    await expect(popup(page)).toBeVisible({ timeout: 15_000 });
+    await expect(popup(page)).toBeVisible();
     await expect(guide(1)).toBeHidden();
     await page.getByRole("button", { name: "關閉" }).click();
     for (const name of ["通知", "我的最愛", "通知", "首頁", "通知", "首頁", "通知"]) {

@@ -15,7 +15,7 @@ const isSpeaking = async (page: Page) => (await speaking(page)).length > 0;
 /** The track that the player shows, and whether it is heard. */
 async function expectTrack(page: Page, title: string, isHeard = true) {
   const track = page.getByRole("button", { name: title, exact: true });
-  await expect(track).toHaveAttribute("aria-selected", "true", { timeout: 15_000 });
+  await expect(track).toHaveAttribute("aria-selected", "true");
   await expect.poll(() => isSpeaking(page)).toBe(isHeard);
 }
 /** Leaves a moment of the track at hand. */

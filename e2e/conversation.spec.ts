@@ -63,7 +63,7 @@ test("a list speaks from the chosen sentence on, and falls silent when it is lef
   await button(page, "播放 Two").click();
   const [one, two, three] = sentences(...texts).map(({ audio }) => audio);
   await expect
-    .poll(async () => (await spoken(page)).slice(0, 3), { timeout: 15_000 })
+    .poll(async () => (await spoken(page)).slice(0, 3))
     .toEqual([two, three, one]);
 
   await button(page, "搜尋").click();

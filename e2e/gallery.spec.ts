@@ -3,9 +3,7 @@ import type { Page } from "@playwright/test";
 
 test.beforeEach(async ({ page }) => {
   await page.goto("/");
-  await expect(page.getByRole("heading", { name: "Colours" })).toBeVisible({
-    timeout: 15_000,
-  });
+  await expect(page.getByRole("heading", { name: "Colours" })).toBeVisible();
 });
 
 const report = (page: Page) => page.getByLabel("Report", { exact: true });

@@ -41,7 +41,7 @@ test("the band tells of the newest event, until its last day is over", async ({
   );
   await expect(band.getByText("AB\nCD")).toBeVisible();
   await exactly(page, "Sale").click();
-  await expect(heading(page, english)).toBeVisible({ timeout: 15_000 });
+  await expect(heading(page, english)).toBeVisible();
 
   await changeContent(page, "DELETE FROM notify");
   await expect(band).toHaveText("");
@@ -146,7 +146,7 @@ test("a member's library holds the books of all areas", async ({ page }) => {
   for (const code of ["WEN01", "WJA01"]) {
     await tapNotification(page, code);
     await button(page, "下載全部").click();
-    await expect(page.getByText("上次學習時間")).toBeVisible({ timeout: 20_000 });
+    await expect(page.getByText("上次學習時間")).toBeVisible();
   }
 
   // The word area's own home comes first.

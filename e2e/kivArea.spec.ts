@@ -133,7 +133,7 @@ test("scanned albums are found in all clouds, and leave the phone one by one", a
   const link = "https://shop.example.org/books/download_app#abcdKIVTEST000001";
   const player = button(page, "我的音檔");
   const backFromPlayer = async () => {
-    await expect(button(page, "001-01")).toBeVisible({ timeout: 20_000 });
+    await expect(button(page, "001-01")).toBeVisible();
     await button(page, "返回").last().click();
     await answer(page, "繼續播放");
   };

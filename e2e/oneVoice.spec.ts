@@ -25,7 +25,7 @@ async function playBook(page: Page) {
     page,
     "https://shop.example.org/books/download_app#abcdKIVTEST000001+AAA+002+1",
   );
-  await expect(button(page, "002-01")).toBeVisible({ timeout: 15_000 });
+  await expect(button(page, "002-01")).toBeVisible();
   await press(page, "返回");
   await press(page, "繼續播放");
   await page.goBack();

@@ -97,7 +97,7 @@ test("a word keeps ten seconds of a long take, and its page plays them", async (
   await openNewWord(page);
   await button(page, "點我錄音").click();
   await expect(button(page, "錄音中")).toBeVisible();
-  await expect(button(page, "點我錄音")).toBeVisible({ timeout: 12_000 });
+  await expect(button(page, "點我錄音")).toBeVisible();
   await button(page, "送出").click();
   await button(page, "+").click();
   await button(page, "播放 音檔").click();

@@ -31,7 +31,7 @@ test.beforeEach(async ({ page }) => {
     } as unknown as typeof Audio;
   });
   await page.goto("/");
-  await expect(button(page, "播放")).toBeVisible({ timeout: 15_000 });
+  await expect(button(page, "播放")).toBeVisible();
 });
 
 /** The parts further down have buttons of the same names. */
@@ -41,9 +41,7 @@ const press = (page: Page, name: string | RegExp) => button(page, name).click();
 /** Waits until these were heard first. A list goes on meanwhile. */
 const expectHeard = (page: Page, order: number[]) =>
   expect
-    .poll(async () => (await page.evaluate(() => window.heard)).slice(0, order.length), {
-      timeout: 20_000,
-    })
+    .poll(async () => (await page.evaluate(() => window.heard)).slice(0, order.length))
     .toEqual(order);
 const forgetHeard = (page: Page) => page.evaluate(() => void (window.heard.length = 0));
 /** The elements that sound now, with their place in the sound and their speed. */
@@ -172,7 +170,7 @@ test("a heart marks a book once, and a second press takes the mark away", async 
   const heart = page.getByRole("checkbox", { name: "我的最愛" }).first();
   const marks = () =>
     queryDatabase(page, "temp_user.db", "SELECT book_code, type FROM books_favorite");
-  await expect.poll(() => marks().catch(() => null), { timeout: 15_000 }).toEqual([]);
+  await expect.poll(() => marks().catch(() => null)).toEqual([]);
 
   await heart.click();
   await expect(heart).toBeChecked();

@@ -191,7 +191,7 @@ for (const [locale, language, tag] of [
     test(`a device in ${locale} starts in ${language}`, async ({ page }) => {
       await page.goto("/");
       const stored = () => page.evaluate(() => localStorage.getItem("AppLanguage"));
-      await expect.poll(stored, { timeout: 15_000 }).toBe(language);
+      await expect.poll(stored).toBe(language);
       await expect(page.locator("html")).toHaveAttribute("lang", tag);
     });
   });

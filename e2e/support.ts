@@ -13,7 +13,7 @@ export async function start(page: Page) {
 }
 
 export const waitForHome = (page: Page) =>
-  expect(page.getByRole("button", { name: "單字學習" })).toBeVisible({ timeout: 15_000 });
+  expect(page.getByRole("button", { name: "單字學習" })).toBeVisible();
 
 export async function startAsMember(page: Page) {
   await page.addInitScript(() => {
@@ -84,7 +84,7 @@ export async function openWordList(page: Page, bookCode: string, level?: string)
   await tapNotification(page, bookCode);
   await page.getByRole("button", { name: "下載全部" }).click();
   const current = page.getByText("上次學習時間");
-  await expect(current).toBeVisible({ timeout: 15_000 });
+  await expect(current).toBeVisible();
   if (level) await page.getByRole("button", { name: level }).click();
   await current.click();
   await reach(page.getByRole("checkbox").first());

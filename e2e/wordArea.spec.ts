@@ -16,7 +16,7 @@ test("a learner fetches a book, finds it again, and removes it", async ({ page }
   await openWordArea(page);
   await button(page, book).first().click();
   await button(page, "下載全部").click();
-  await expect(button(page, "出門旅行")).toBeVisible({ timeout: 20_000 });
+  await expect(button(page, "出門旅行")).toBeVisible();
 
   await openFromMenu(page, "單字 學習", "我的雲端");
   await expect(heading(page, "英文")).toBeVisible();
@@ -149,7 +149,7 @@ test("Back leads where the learner came from", async ({ page }) => {
   await button(page, "熱門排行").click();
   await button(page, book).click();
   await button(page, "下載全部").click();
-  await expect(button(page, "出門旅行")).toBeVisible({ timeout: 20_000 });
+  await expect(button(page, "出門旅行")).toBeVisible();
   await page.goBack();
   await expect(heading(page, "單字學習-熱門排行")).toBeVisible();
 

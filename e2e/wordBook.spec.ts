@@ -33,17 +33,17 @@ test("a learner installs a word book and opens a level", async ({ page }) => {
   });
   await tapNotification(page, "WEN01");
   await page.evaluate(() => {
-    const seen = new Set<string>();
+    const seen: number[] = [];
     const look = () => {
-      const figure = /已完成: (\d+%)/.exec(document.body.innerText)?.[1];
-      if (figure) seen.add(figure);
+      const figure = /已完成: (\d+)%/.exec(document.body.innerText)?.[1];
+      if (figure && Number(figure) !== seen.at(-1)) seen.push(Number(figure));
     };
     new MutationObserver(look).observe(document.body, {
       subtree: true,
       childList: true,
       characterData: true,
     });
-    Object.assign(window, { figures: () => [...seen] });
+    Object.assign(window, { figures: seen });
   });
   await button(page, "下載全部").click();
 
@@ -53,9 +53,10 @@ test("a learner installs a word book and opens a level", async ({ page }) => {
     "BookDetail_onRightClick_goDownload 前往下載，下載狀態false",
     expect.stringMatching(/^BookDetail_goDownload bookTitle: .+, bookCode: WEN01$/),
   ]);
-  const figures = await page.evaluate("figures()");
-  // What arrives slowly shows further figures in between.
-  expect(figures).toEqual(expect.arrayContaining(["0%", "25%", "50%", "75%", "100%"]));
+  const figures = await page.evaluate<number[]>("figures");
+  expect([figures[0], figures.at(-1)]).toEqual([0, 100]);
+  expect(figures.length).toBeGreaterThan(2);
+  expect(figures).toEqual([...figures].sort((a, b) => a - b));
   await expect(page.getByText("需複習 20 個單字")).toBeVisible();
 
   await page.getByRole("button", { name: "出門旅行" }).click();

@@ -84,15 +84,13 @@ test("a round of cards by hand and by button, with one that comes back", async (
   await expect(message(page)).toContainText("題目做完囉");
 
   await expect
-    .poll(
-      () =>
-        queryDatabase(
-          page,
-          "user_42.db",
-          `SELECT word, word_wrong_count AS wrong, word_correct_count AS "right"
-           FROM words_record WHERE word_wrong_count > 0`,
-        ),
-      { timeout: 15_000 },
+    .poll(() =>
+      queryDatabase(
+        page,
+        "user_42.db",
+        `SELECT word, word_wrong_count AS wrong, word_correct_count AS "right"
+         FROM words_record WHERE word_wrong_count > 0`,
+      ),
     )
     .toEqual([{ word: "計程車", wrong: 1, right: 0 }]);
   await message(page).getByRole("button", { name: "確定" }).click();

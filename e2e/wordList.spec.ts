@@ -92,7 +92,7 @@ test("hearts are stored with their words, and mark the book once", async ({ page
 
   const stored = (sql: string) => queryDatabase(page, "user_42.db", sql);
   await expect
-    .poll(() => stored("SELECT isLike FROM words_record"), { timeout: 15_000 })
+    .poll(() => stored("SELECT isLike FROM words_record"))
     .toEqual([{ isLike: 1 }, { isLike: 1 }]);
   expect(await stored("SELECT book_code, type FROM books_favorite")).toEqual([
     { book_code: "WEN01", type: "word" },
@@ -120,9 +120,7 @@ test("a sorted list keeps its order and its place while a word's page is open", 
   await expect(button(page, "排序 隨機")).toBeVisible();
   expect((await places()).slice(0, 8)).toEqual(shuffled);
   await expect
-    .poll(() => queryDatabase(page, "user_42.db", "SELECT isView FROM words_record"), {
-      timeout: 15_000,
-    })
+    .poll(() => queryDatabase(page, "user_42.db", "SELECT isView FROM words_record"))
     .toEqual([{ isView: 1 }]);
 });
 

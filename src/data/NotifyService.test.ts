@@ -1,13 +1,12 @@
-import { localDay } from "./clock";
 import { NotifyService } from "./NotifyService";
 import ShareDataService from "./ShareDataService";
 import { openGuestContext } from "./userContext";
+import { dayFromNow } from "../../test/dayFromNow";
 
 jest.mock("./contentDatabase");
 jest.mock("@/platform/log");
 
-const dayFromNow = (days: number) =>
-  localDay(new Date(Date.now() + days * 86_400_000)).replaceAll("-", "/");
+const day = (fromNow: number) => dayFromNow(fromNow).replaceAll("-", "/");
 
 const insert = (columns: string, ...rows: unknown[][]) =>
   ShareDataService.appdb?.executeSql(
@@ -21,12 +20,12 @@ beforeAll(openGuestContext);
 test("events run from their first to their last day, the newest first", async () => {
   await insert(
     "id, type, active, promote_sdate, promote_edate",
-    [1, "promote", 1, dayFromNow(-9), dayFromNow(0)],
-    [2, "promote", 1, dayFromNow(0), dayFromNow(9)],
-    [3, "promote", 1, dayFromNow(-9), dayFromNow(-1)],
-    [4, "promote", 1, dayFromNow(1), dayFromNow(9)],
-    [5, "promote", 0, dayFromNow(-9), dayFromNow(9)],
-    [10, "promote", 1, dayFromNow(-9), dayFromNow(9)],
+    [1, "promote", 1, day(-9), day(0)],
+    [2, "promote", 1, day(0), day(9)],
+    [3, "promote", 1, day(-9), day(-1)],
+    [4, "promote", 1, day(1), day(9)],
+    [5, "promote", 0, day(-9), day(9)],
+    [10, "promote", 1, day(-9), day(9)],
   );
   const ids = (await NotifyService.GetEvents()).map(({ id }) => id);
   expect(ids).toEqual(["10", "2", "1"]);

@@ -1,12 +1,10 @@
-import { localDay } from "@/data/clock";
 import ShareDataService from "@/data/ShareDataService";
 import { openGuestContext } from "@/data/userContext";
 import { KivLists } from "./KivLists";
+import { dayFromNow } from "../../../test/dayFromNow";
 
 jest.mock("@/data/contentDatabase");
 jest.mock("@/platform/log");
-
-const tomorrow = localDay(new Date(Date.now() + 86_400_000));
 
 beforeAll(async () => {
   await openGuestContext();
@@ -16,7 +14,7 @@ beforeAll(async () => {
      ('A', 'kiv', 'Both', '英文', '2020-01-03', 1, 30, 1, 10),
      ('B', 'kiv', 'Sound', '日語', '2020-01-02', 1, 20, 0, NULL),
      ('C', 'kiv', 'Untagged', '英文', '2020-01-01', 1, 90, 0, NULL),
-     ('D', 'kiv', 'To come', '英文', '${tomorrow}', 1, 0, 1, 0)`,
+     ('D', 'kiv', 'To come', '英文', '${dayFromNow(1)}', 1, 0, 1, 0)`,
   );
   await ShareDataService.appdb?.executeSql(
     `INSERT INTO book_to_tag VALUES ('A', 't1', 'Bob''s, "best"'), ('B', 't2', '聽力'),
