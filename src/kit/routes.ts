@@ -69,6 +69,8 @@ export type RootRoutes = {
   MemberInfoPick: {
     username: string;
     password: string;
+    /** The code that has proven the number; empty for other accounts. */
+    checkCode: string;
     country: string;
     countryCode: string;
     socialID?: string;
@@ -76,7 +78,7 @@ export type RootRoutes = {
     isAppDBDownloaded?: boolean;
   };
   ForgotPass: { isAppDBDownloaded?: boolean } | undefined;
-  ResetPassword: { username: string; isAppDBDownloaded?: boolean };
+  ResetPassword: { username: string; checkCode: string; isAppDBDownloaded?: boolean };
   QR: undefined;
   Search: undefined;
   ShopGuide: { bookCode: string };

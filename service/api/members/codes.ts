@@ -13,7 +13,9 @@ export const codeTables = `
   CREATE TABLE permits (
     mobile TEXT NOT NULL,
     purpose TEXT NOT NULL,
+    code TEXT NOT NULL,  -- the one that was checked: a newer one may be on its way
     given_at INTEGER NOT NULL,
+    wrong_tries INTEGER NOT NULL DEFAULT 0,
     PRIMARY KEY (mobile, purpose)
   );
   CREATE TABLE wrong_codes (
@@ -70,20 +72,13 @@ export class Codes {
     if (!isAlive) return "expired";
 
     if (typed !== last.code) {
-      this.store.run("UPDATE codes SET wrong_tries = wrong_tries + 1 WHERE mobile = ?", [
-        mobile,
-      ]);
-      this.store.run("INSERT INTO wrong_codes (mobile, at) VALUES (?, ?)", [
-        mobile,
-        this.now(),
-      ]);
+      this.countWrongTry("codes", mobile);
       return "wrong";
     }
-    this.store.run("REPLACE INTO permits (mobile, purpose, given_at) VALUES (?, ?, ?)", [
-      mobile,
-      last.purpose,
-      this.now(),
-    ]);
+    this.store.run(
+      "REPLACE INTO permits (mobile, purpose, code, given_at) VALUES (?, ?, ?, ?)",
+      [mobile, last.purpose, last.code, this.now()],
+    );
     return "right";
   }
 
@@ -94,17 +89,36 @@ export class Codes {
     return tries.length >= mostWrongTriesInADay;
   }
 
-  isPermitted(mobile: string, purpose: Purpose): boolean {
-    const permit = this.store.row(
-      "SELECT 1 FROM permits WHERE mobile = ? AND purpose = ? AND given_at > ?",
-      [mobile, purpose, this.now() - 30 * minute],
+  /**
+   * Whether the deed is permitted, this once. Only who brings the checked code may do it, or somebody
+   * else who knows the number could be quicker.
+   */
+  usePermit(mobile: string, purpose: Purpose, checkCode: string): boolean {
+    const permit = this.store.row<{ code: string }>(
+      `SELECT code FROM permits
+       WHERE mobile = ? AND purpose = ? AND given_at > ? AND wrong_tries < ?`,
+      [mobile, purpose, this.now() - 30 * minute, mostWrongTries],
     );
-    return permit !== null;
-  }
-
-  /** The code goes with the permit, or it would give a new one. */
-  usePermit(mobile: string) {
+    // Nothing to guess at: an answer may have got lost, and the owner asks again.
+    if (!permit) return false;
+    if (checkCode !== permit.code) {
+      this.countWrongTry("permits", mobile);
+      return false;
+    }
+    // The code goes with the permit, or it would give a new one.
     this.store.run("DELETE FROM permits WHERE mobile = ?", [mobile]);
     this.store.run("DELETE FROM codes WHERE mobile = ?", [mobile]);
+    return true;
+  }
+
+  private countWrongTry(guessedAt: "codes" | "permits", mobile: string) {
+    this.store.run(
+      `UPDATE ${guessedAt} SET wrong_tries = wrong_tries + 1 WHERE mobile = ?`,
+      [mobile],
+    );
+    this.store.run("INSERT INTO wrong_codes (mobile, at) VALUES (?, ?)", [
+      mobile,
+      this.now(),
+    ]);
   }
 }

@@ -26,6 +26,7 @@ const aRegistration = (changes = {}) => ({
   isSocialConnect: 0,
   socialMode: "",
   socialID: "",
+  checkCode: "",
   ...changes,
 });
 
@@ -48,7 +49,8 @@ test("a mobile number registers with a checked code, and only once", async () =>
   const code = await sendCode("0");
   expect(await checkCode(otherThan(code))).toBe(499);
   expect(await checkCode(code)).toBe(200);
-  const { status, results } = await service.ask("/member/register", aRegistration());
+  const registration = aRegistration({ checkCode: code });
+  const { status, results } = await service.ask("/member/register", registration);
   expect({ status, results }).toEqual({
     status: 200,
     results: { UID: expect.stringMatching(/^[\w-]{22}$/), token: expect.any(String) },
@@ -74,9 +76,11 @@ test("a code lives ten minutes and five wrong tries, and its permit half an hour
   expect(await checkCode(second)).toBe(498);
 
   service.later(1);
-  expect(await checkCode(await sendCode("0"))).toBe(200);
+  const third = await sendCode("0");
+  expect(await checkCode(third)).toBe(200);
   service.later(30);
-  expect(await statusOf("/member/register", aRegistration())).toBe(498);
+  const late = aRegistration({ checkCode: third });
+  expect(await statusOf("/member/register", late)).toBe(498);
 });
 
 test("new codes don't let anybody guess on", async () => {
@@ -98,7 +102,7 @@ test("new codes don't let anybody guess on", async () => {
 
 test("a forgotten password changes by a checked code for just that", async () => {
   const sample = "886912345678";
-  const newPassword = { mobile: "0912345678", password: "mountain2" };
+  const newPassword = { mobile: "0912345678", password: "mountain2", checkCode: "" };
   expect(await statusOf("/sms/send", { phone, mode: "1" })).toBe(497);
   expect(await service.ask("/member/resetPassword", newPassword)).toMatchObject({
     status: 498,
@@ -108,12 +112,34 @@ test("a forgotten password changes by a checked code for just that", async () =>
   expect(await statusOf("/member/resetPassword", nobody)).toBe(499);
 
   const { UID, token } = (await signIn("0912345678", "kotonami1")).results;
-  expect(await checkCode(await sendCode("1", sample), sample)).toBe(200);
-  expect(await statusOf("/member/resetPassword", newPassword)).toBe(200);
-  expect(await statusOf("/member/resetPassword", newPassword)).toBe(498);
+  const code = await sendCode("1", sample);
+  expect(await checkCode(code, sample)).toBe(200);
+  const proven = { ...newPassword, checkCode: code };
+  expect(await statusOf("/member/resetPassword", proven)).toBe(200);
+  expect(await statusOf("/member/resetPassword", proven)).toBe(498);
   expect(await statusOf("/member/reset", { UID }, token)).toBe(499);
   expect((await signIn("0912345678", "mountain2")).status).toBe(200);
   expect((await signIn("0912345678", "kotonami1")).status).toBe(499);
+});
+
+test("a checked code serves its owner alone, whoever else knows the number", async () => {
+  const register = (checkCode: string) =>
+    statusOf("/member/register", aRegistration({ checkCode }));
+  const first = await sendCode("0");
+  expect(await checkCode(first)).toBe(200);
+  for (const guess of ["", ...Array<string>(4).fill(otherThan(first))]) {
+    expect(await register(guess)).toBe(498);
+  }
+  // Too late, but no guess: a tenth one would end all codes of the day.
+  expect(await register(first)).toBe(498);
+
+  service.later(1);
+  const second = await sendCode("0");
+  expect(await checkCode(second)).toBe(200);
+  for (let tries = 0; tries < 4; tries++) await register(otherThan(second));
+  service.later(1);
+  await sendCode("0");
+  expect(await register(second)).toBe(200);
 });
 
 test("guessing gets one answer for every account, and then none", async () => {
@@ -143,9 +169,13 @@ test("a learner from a provider is registered at once, and the form fills in the
   const taken = { ...social, mobile: "learner@example.org" };
   expect(await statusOf("/member/register", aRegistration(taken))).toBe(499);
   expect(await statusOf("/member/register", aRegistration(social))).toBe(498);
-  await checkCode(await sendCode("0"));
+  const code = await sendCode("0");
+  await checkCode(code);
   const filled = { mobile: "0987654321", name: "Ann", birthday: "1990/1/5" };
-  const second = await service.ask<Member>("/member/register", aRegistration(social));
+  const second = await service.ask<Member>(
+    "/member/register",
+    aRegistration({ ...social, checkCode: code }),
+  );
   expect(second).toMatchObject({ status: 201, results: filled });
   expect(second.results.UID).toBe(first.results.UID);
 
@@ -158,8 +188,9 @@ test("a learner from a provider is registered at once, and the form fills in the
 
 test("a known number gives credentials only to a fresh sign-in of its own provider", async () => {
   await service.control("/provider", google);
-  await checkCode(await sendCode("0"));
-  const social = { ...google, isSocialConnect: 1, password: " " };
+  const code = await sendCode("0");
+  await checkCode(code);
+  const social = { ...google, isSocialConnect: 1, password: " ", checkCode: code };
   await service.ask("/member/register", aRegistration(social));
 
   const sendTo = (socialID: string | null) =>

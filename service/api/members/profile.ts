@@ -45,15 +45,16 @@ export const profileRoutes = ({ accounts, codes, guard }: Desk): ApiRoute[] => [
 
   post(
     "/member/resetPassword",
-    { mobile: text, password: text },
-    async ({ body: { mobile, password } }) => {
+    { mobile: text, password: text, checkCode: text },
+    async ({ body: { mobile, password, checkCode } }) => {
       if (!isFitPassword(password)) return refuse(498, passwordLength);
       const hash = await hashPassword(password);
 
       const member = accounts.byMobile(mobile);
       if (!member) return refuse(499);
-      if (!codes.isPermitted(mobile, toResetPassword)) return refuse(498, codeExpired);
-      codes.usePermit(mobile);
+      if (!codes.usePermit(mobile, toResetPassword, checkCode)) {
+        return refuse(498, codeExpired);
+      }
       accounts.changePassword(member.uid, hash);
       guard.forget(mobile);
       return ok();

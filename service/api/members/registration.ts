@@ -22,6 +22,7 @@ const fields = {
   isSocialConnect: textOrNumber,
   socialMode: optionalText,
   socialID: optionalText,
+  checkCode: text,
 };
 
 const isTaiwaneseNumber = (account: string) => /^09\d{8}$/.test(account);
@@ -63,10 +64,10 @@ export const registrationRoutes = ({
 
       const owner = accounts.byMobile(mobile);
       if (owner && owner.uid !== known?.uid) return refuse(499);
-      if (isTaiwaneseNumber(mobile) && !codes.isPermitted(mobile, toRegister)) {
+      const asksCode = isTaiwaneseNumber(mobile);
+      if (asksCode && !codes.usePermit(mobile, toRegister, body.checkCode)) {
         return refuse(498, codeExpired);
       }
-      codes.usePermit(mobile);
 
       if (known) {
         const finished = {

@@ -200,7 +200,11 @@ test.each<[string, () => Promise<PageResponse<unknown>>, string, unknown]>([
 test("debug events tell what happens, and no secret", async () => {
   const log = jest.spyOn(debugEvents, "logDebugEvent");
   await signIn({ mobile: "0987654321", password: "my secret", ...phone }, unexpected);
-  await resetPassword({ mobile: "0987654321", password: "my secret" });
+  await resetPassword({
+    mobile: "0987654321",
+    password: "my secret",
+    checkCode: "my secret",
+  });
   await registerToken({ memberUID: "42", deviceToken: "my secret" });
   await service.next({ path: "/wordHomepage", http: 500 });
   await getWordHome({ lang: "ja" }).catch(() => {});

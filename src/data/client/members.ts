@@ -59,7 +59,10 @@ export const signInSocial = (
     onFail,
   );
 
-/** 200: `UID` and `token`. 201: the member, who existed already. 499: the account is in use. */
+/**
+ * `checkCode` proves the number once more; it is empty for an account that needs no code.
+ * 200: `UID` and `token`. 201: the member, who existed already. 499: the account is in use.
+ */
 export const registerMember = (
   data: MemberProfile &
     Phone & {
@@ -71,6 +74,7 @@ export const registerMember = (
       isSocialConnect: 0 | 1;
       socialMode: SocialMode | "";
       socialID: string;
+      checkCode: string;
     },
 ) =>
   post<Pick<Member, "UID" | "token"> & Partial<Member>>(
@@ -94,9 +98,12 @@ export const sendSMS = (
 export const checkSMS = (message: { phone: string; checkCode: string }) =>
   post<null>("checkSMS", "/sms/check", message, { message });
 
-/** 200: done. 498: no code was checked for the number, `Msg` is shown. 499: no such member. */
-export const resetPassword = (data: { mobile: string; password: string }) =>
-  post<null>("resetPassword", "/member/resetPassword", data);
+/** 200: done. 498: `checkCode` was not checked for the number, `Msg` is shown. 499: no such member. */
+export const resetPassword = (data: {
+  mobile: string;
+  password: string;
+  checkCode: string;
+}) => post<null>("resetPassword", "/member/resetPassword", data);
 
 /** 200: saved. 499: failed. */
 export const updateMember = (data: { UID: string } & MemberProfile) =>

@@ -46,7 +46,8 @@ export function ForgotPassScreen() {
       () => checkSMSCode(number, checkCode),
       (isProven) => {
         if (!isProven) return;
-        goTo("ResetPassword", { username: number.trim(), isAppDBDownloaded: true });
+        const username = number.trim();
+        goTo("ResetPassword", { username, checkCode, isAppDBDownloaded: true });
       },
     );
   };

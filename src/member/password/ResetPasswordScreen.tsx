@@ -15,7 +15,7 @@ import { findPasswordFault, NewPasswordFields } from "./NewPasswordFields";
 /** A new password for whoever has proven the number. */
 export function ResetPasswordScreen() {
   const { replaceWith } = usePage();
-  const { username } = useParams<"ResetPassword">();
+  const { username, checkCode } = useParams<"ResetPassword">();
   const { translations } = useTranslate();
   const { warn, unexpected } = useTell();
   const { isBusy, submit } = useSubmit();
@@ -29,7 +29,9 @@ export function ResetPasswordScreen() {
     const password = newPassword.trim();
     submit(
       async () => {
-        const answer = await send(() => resetPassword({ mobile: username, password }));
+        const answer = await send(() =>
+          resetPassword({ mobile: username, password, checkCode }),
+        );
         const isDone =
           answer.status === 200 || !!(await memberAfterAll(username, password));
         return { ...answer, isDone };

@@ -13,7 +13,7 @@ import { inTurn, register } from "./registration";
 
 /** The second half of a registration: what the member tells of themselves. */
 export function MemberInfoPick() {
-  const { username, password, country, countryCode, socialID, socialMode } =
+  const { username, password, checkCode, country, countryCode, socialID, socialMode } =
     useParams<"MemberInfoPick">();
   const { translations } = useTranslate();
   const { warn } = useTell();
@@ -40,6 +40,7 @@ export function MemberInfoPick() {
       isSocialConnect: socialID ? 1 : 0,
       socialMode: socialID ? (socialMode as SocialMode) : "",
       socialID: socialID ?? "",
+      checkCode,
     } as const;
     const { member, status, Msg } = await send(() => register(form));
     const registered = member ?? (await memberAfterAll(username, password));

@@ -90,6 +90,7 @@ export function MemberRegister() {
     goTo("MemberInfoPick", {
       username: account.trim(),
       password: provider ? noPassword : password.trim(),
+      checkCode: isMobileRegister ? code : "",
       // The service knows Taiwan by this name only.
       country: isMobileRegister ? "台灣" : nameIn(langKey, country),
       countryCode: `+${callingCodeOf(country)}`,

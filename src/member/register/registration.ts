@@ -45,4 +45,5 @@ export const registerWithoutInfo = (
     isSocialConnect: 1,
     socialMode,
     socialID,
+    checkCode: "",
   });
