@@ -30,6 +30,16 @@ const texts = [
     infoPlist,
     /EXDefaultScreenOrientationMask<\/key>\s*<string>UIInterfaceOrientationMaskPortrait</,
   ],
+  [
+    "Facebook's start as its SDK knows it",
+    "node_modules/react-native-fbsdk-next/ios/ExpoAdapterFBSDKNext/FacebookAppDelegate.swift",
+    /initializeSDK\(\)/,
+  ],
+  [
+    "analytics without the advertising id",
+    "ios/Podfile",
+    /^\$RNFirebaseAnalyticsWithoutAdIdSupport = true/m,
+  ],
   ["videos that turn", infoPlist, /UIInterfaceOrientationLandscapeLeft/],
   [
     "an answer about encryption",

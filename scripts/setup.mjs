@@ -1,6 +1,6 @@
 import { execFileSync } from "node:child_process";
 import { createHash } from "node:crypto";
-import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, readFileSync, readdirSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 
@@ -34,11 +34,14 @@ function checkNode() {
   giveUp(`Node ${wanted} or newer is needed; this is ${process.versions.node}.`);
 }
 
-/** Packages are installed again only when the lock file has changed. */
+/** Packages are installed again only when the lock file or a patch has changed. */
 function installPackages() {
-  const wanted = createHash("sha256")
-    .update(readFileSync(join(root, "package-lock.json")))
-    .digest("hex");
+  const patches = join(root, "native/patches");
+  const hash = createHash("sha256").update(readFileSync(join(root, "package-lock.json")));
+  for (const name of readdirSync(patches).sort()) {
+    hash.update(name).update(readFileSync(join(patches, name)));
+  }
+  const wanted = hash.digest("hex");
   const stamp = join(root, "node_modules", ".installed");
   if (existsSync(stamp) && readFileSync(stamp, "utf8") === wanted) return;
   console.log("Installing packages …");
@@ -46,17 +49,17 @@ function installPackages() {
     const options = ["--no-audit", "--no-fund", "--loglevel=silent", "--json"];
     run("npm", ["ci", ...options], { stdio: ["ignore", "pipe", "inherit"] });
   } catch ({ stdout, message }) {
-    giveUp(`The packages can't be installed: ${causeOf(stdout) ?? message}`);
+    giveUp(`The packages can't be installed: ${causeOf(stdout) || message}`);
   }
   writeFileSync(stamp, wanted);
 }
 
-/** What npm says of its failure, if it came as far as that. */
+/** What npm says of its failure, or whatever a patch that doesn't fit has said before it. */
 function causeOf(answer) {
   try {
     return JSON.parse(answer).error.summary;
   } catch {
-    return undefined;
+    return answer?.toString();
   }
 }
 
