@@ -109,6 +109,25 @@ test("a book that cannot be installed is offered again, and the learner's data s
   await expect(levels(page)).toBeVisible();
 });
 
+test("a book that is newer than the phone's catalogue waits for the newest one", async ({
+  page,
+}) => {
+  await changeContent(page, "DELETE FROM books WHERE code = 'WEN01'");
+  let answer = () => {};
+  const isLate = new Promise<void>((release) => (answer = release));
+  await page.route("**/storage/db/App.zip", async (route) => {
+    await isLate;
+    await route.continue();
+  });
+
+  await button(page, "單字學習").click();
+  await page.getByRole("button", { name: "每天用得到的英文單字" }).first().click();
+  await button(page, "下載全部").click();
+  await expect(page.getByText("已完成: 0%")).toBeVisible();
+  answer();
+  await expect(page.getByText("需複習 20 個單字")).toBeVisible();
+});
+
 test("a download goes on while the learner opens another book", async ({ page }) => {
   let goOn = () => {};
   const isHeld = new Promise<void>((release) => (goOn = release));

@@ -1,5 +1,6 @@
 import fs from "node:fs";
 import path from "node:path";
+import { contentSource } from "./contentDatabase";
 import { readMemberProfile, storePhoto } from "./memberProfile";
 import ShareDataService from "./ShareDataService";
 import { sqliteTool } from "./sqliteTool";
@@ -122,19 +123,11 @@ test("the phone keeps what it knows of a member, but for placeholders", async ()
   expect(rs?.rows.raw()).toEqual([{ count: 1 }]);
 });
 
-test("a logout copies the content anew, and ends as a guest also where that fails", async () => {
-  const appdb = (sql: string) => sqliteTool.exec(ShareDataService.appdb, sql, [], true);
-  const oldRows = async () =>
-    (await appdb("SELECT id FROM book_class_language WHERE id = 99")).rs?.rows.length;
-
+test("the content serves on after a logout and a sign-in, also with no room for a new copy", async () => {
+  const source = jest.mocked(contentSource);
+  source.mockResolvedValueOnce("no room").mockResolvedValueOnce("no room");
+  await like("WEN01");
   await switchToMember("42", "token");
-  await appdb("INSERT INTO book_class_language (id, language) VALUES (99, 'old')");
-  expect(await oldRows()).toBe(1);
-  await switchToGuest();
-  expect(await oldRows()).toBe(0);
-
-  await switchToMember("42", "token");
-  jest.spyOn(sqliteTool, "deleteDB").mockRejectedValueOnce(new Error("in use"));
   await switchToGuest();
   expect(await favourites()).toEqual(["WEN01"]);
 });

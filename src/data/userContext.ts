@@ -43,7 +43,6 @@ export const switchToMember = (uid: string, token: string, profile: ToldProfile 
     }
     setUID(uid);
     setToken(token);
-    await forgetContent();
     await onAppDBReady();
     setDBStatus("mounted");
   });
@@ -54,18 +53,8 @@ export const switchToGuest = () =>
     setUID("");
     setToken("");
     await onUserReady(guestID);
-    await forgetContent();
     await onAppDBReady();
   });
-
-/** The next open copies the content anew, from the newest there is. Where that fails, the old one serves. */
-async function forgetContent() {
-  try {
-    await sqliteTool.deleteDB(contentName);
-  } catch (error) {
-    log.warn("content database not deleted", error);
-  }
-}
 
 async function openContext(userID: string | null) {
   await onUserReady(userID);

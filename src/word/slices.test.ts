@@ -1,4 +1,5 @@
 import { store } from "@/app/store";
+import * as client from "@/data/client/wordBooks";
 import { rowsOf, userdb } from "@/data/queries";
 import { LearningRecord } from "@/data/LearningRecord";
 import type { StudyRecord } from "@/data/LearningRecord";
@@ -32,7 +33,7 @@ beforeAll(async () => {
   await ShareDataService.appdb?.executeSql(
     `INSERT INTO books (code, area, visible, language_code, language_name, slogan)
      VALUES ('WEN01', 'word', 1, 1, '英文', 'English'), ('WJA01', 'word', 1, 6, '日語', 'Japanese'),
-            ('WES01', 'word', 1, 8, '西文', 'Spanish')`,
+            ('WES01', 'word', 1, 8, '西文', 'Spanish'), ('WKO01', 'word', 1, 7, '韓語', 'Korean')`,
   );
   await ShareDataService.appdb?.executeSql(
     "INSERT INTO book_class_language (id, language) VALUES (1, '英文'), (6, '日語'), (8, '西文')",
@@ -175,6 +176,27 @@ test("installed books stand in groups, the smaller languages together and last",
 
   store.dispatch(wordBook.deleteWordBook("WES01"));
   await waitFor(() => expect(groups()).toHaveLength(2));
+});
+
+test("a book that is removed while its update loads stays removed", async () => {
+  await install("WKO01", 7);
+  const scripts = {
+    words: wordsScript("WKO01", [["1", "w1", "sun"]]),
+    tests: testsScript("WKO01", ["w1"]),
+  };
+  let answer = () => {};
+  const isLate = new Promise<void>((release) => (answer = release));
+  const fetchScript = jest.spyOn(client, "getWordBookScript");
+  fetchScript.mockImplementation((_code, table) => isLate.then(() => scripts[table]));
+  store.dispatch(word.installWordBook("WKO01", true));
+  await waitFor(() => expect(fetchScript).toHaveBeenCalledTimes(2));
+
+  store.dispatch(wordBook.deleteWordBook("WKO01"));
+  answer();
+  await waitFor(() =>
+    expect(store.getState().word.installation).toMatchObject({ status: "failed" }),
+  );
+  expect(await Word.isWordBookDownloaded("WKO01")).toBe(false);
 });
 
 test("answers given just before a sign-in are all the guest's", async () => {

@@ -2,6 +2,7 @@ import { log } from "@/platform/log";
 import { Book } from "../Book";
 import { stepsOf } from "../client/device";
 import { getWordBookScript } from "../client/wordBooks";
+import { renewContent } from "../contentDatabase";
 import { userdb } from "../queries";
 import ShareDataService from "../ShareDataService";
 import { bookTables } from "./bookTables";
@@ -16,12 +17,13 @@ type Download = {
   onProgress: (progress: number) => void;
   /** Null once the book is installed. */
   fault: Promise<InstallFault | null>;
-  /** When the service was last heard of; null once everything has arrived. */
+  /** When the service was last heard of; null while none of the book's files is awaited. */
   heardAt: number | null;
   transfer: AbortController;
 };
 
 const running = new Map<string, Download>();
+const keyOf = (bookCode: string) => `${ShareDataService.userID} ${bookCode}`;
 
 /** Milliseconds of silence after which a new press doesn't wait for the earlier one's answer. */
 const patience = 3000;
@@ -36,7 +38,7 @@ export function downloadWordBook(
   bookCode: string,
   onProgress: (progress: number) => void,
 ): Promise<InstallFault | null> {
-  const key = `${ShareDataService.userID} ${bookCode}`;
+  const key = keyOf(bookCode);
   const earlier = running.get(key);
   if (earlier && !isHung(earlier)) {
     earlier.onProgress = onProgress;
@@ -49,7 +51,7 @@ export function downloadWordBook(
     progress: 0,
     onProgress,
     fault: Promise.resolve(null),
-    heardAt: Date.now(),
+    heardAt: null,
     transfer: new AbortController(),
   };
   running.set(key, download);
@@ -57,6 +59,13 @@ export function downloadWordBook(
     if (running.get(key) === download) running.delete(key);
   });
   return download.fault;
+}
+
+/** For a book that is removed: what is on its way would bring it back. */
+export function endDownload(bookCode: string) {
+  const key = keyOf(bookCode);
+  running.get(key)?.transfer.abort();
+  running.delete(key);
 }
 
 async function fetchAndInstall(
@@ -85,19 +94,30 @@ async function fetchAndInstall(
   };
 
   let isArriving = false;
+  const arrival = async <Data>(transfer: Promise<Data>): Promise<Data> => {
+    isArriving = true;
+    const data = await transfer;
+    isArriving = false;
+    return data;
+  };
+
   try {
     const db = userdb();
     bookTables(bookCode);
     report("start", `bookCode: ${bookCode}`);
-    const book = await Book.book(bookCode);
+    let book = await Book.book(bookCode);
+    if (!book) {
+      // The service may list books that are newer than the phone's catalogue.
+      await arrival(renewContent());
+      book = await Book.book(bookCode);
+    }
     if (!book) throw new Error("not in the catalogue");
-    isArriving = true;
-    const [words, tests] = await Promise.all([
-      fetchScript("words"),
-      fetchScript("tests"),
-    ]);
-    isArriving = false;
+    download.heardAt = Date.now();
+    const [words, tests] = await arrival(
+      Promise.all([fetchScript("words"), fetchScript("tests")]),
+    );
     download.heardAt = null;
+    if (download.transfer.signal.aborted) throw new Error("the book was removed");
     await installWordBook(book, words, tests, () => advance("checked"), db);
     advance("installed");
     report("downloaded", `bookCode: ${bookCode}`);

@@ -37,6 +37,16 @@ export class Database implements SqlHandle {
     });
   }
 
+  /** From now on this one holds what the other does; all of it, or what it held before. */
+  copyFrom(other: Database): Promise<void> {
+    return this.queued("copy", () =>
+      SQLite.backupDatabaseAsync({
+        sourceDatabase: other.connection,
+        destDatabase: this.connection,
+      }),
+    );
+  }
+
   /** Work that takes more than one turn: the database isn't closed before it is done. */
   async keepOpenFor<Result>(work: () => Promise<Result>): Promise<Result> {
     const done = work();

@@ -12,6 +12,7 @@ import { getWordHome } from "@/data/client/wordBooks";
 import { languageNames, otherLanguages } from "@/data/languageCodes";
 import { LearningRecord } from "@/data/LearningRecord";
 import type { LearningRecordRow } from "@/data/LearningRecord";
+import { endDownload } from "@/data/words/downloadWordBook";
 import { removeWordBook } from "@/data/words/wordBookInstaller";
 import type { LangKey } from "@/i18n/languages";
 
@@ -115,6 +116,7 @@ async function readInstalledBooks() {
 }
 
 function* deleteWordBook({ payload }: ReturnType<typeof actions.deleteWordBook>) {
+  endDownload(payload.bookCode);
   yield* call(removeWordBook, payload.bookCode);
   yield* put(actions.fetchMyCloudBooks());
 }
