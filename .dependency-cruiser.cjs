@@ -1,10 +1,16 @@
 const features = "word|exam|conversation|mybooks|player|kiv|home|member|inbox";
 /** From bottom to top: a folder imports only from those before it. */
-const floors = ["platform", "data", "i18n", "kit", "widgets", "shared", features, "app"];
+const floors = ["platform", "i18n", "data", "kit", "widgets", "shared", features, "app"];
 
 module.exports = {
   forbidden: [
-    { name: "no-circles", severity: "error", from: {}, to: { circular: true } },
+    {
+      name: "no-circles",
+      comment: "Types are gone before the app runs: they may close a circle.",
+      severity: "error",
+      from: {},
+      to: { circular: true, viaOnly: { dependencyTypesNot: ["type-only"] } },
+    },
     {
       name: "features-know-no-other-feature",
       severity: "error",
@@ -21,11 +27,13 @@ module.exports = {
     ...floors.slice(0, -1).map((floor, index) => ({
       name: `${floor === features ? "features" : floor}-knows-nothing-above`,
       severity: "error",
-      from: { path: `^src/(${floor})/`, pathNot: "[.]test[.]" },
+      // The hooks of the store tell what it holds.
+      from: { path: `^src/(${floor})/`, pathNot: "[.]test[.]|^src/kit/store[.]ts$" },
       to: { path: `^src/(${floors.slice(index + 1).join("|")})/` },
     })),
   ],
   options: {
+    tsPreCompilationDeps: true,
     tsConfig: { fileName: "tsconfig.json" },
     doNotFollow: { path: "node_modules" },
     exclude: { path: "^src/assets/" },

@@ -2,6 +2,7 @@ import { call, put, select, takeLatest } from "typed-redux-saga";
 import { emptyPlace, filling, sourcesIn } from "@/kit/place";
 import type { Place } from "@/kit/place";
 import { mergeReducer, safely } from "@/kit/slice";
+import { actionTypes as player } from "@/kit/slices/player";
 import type { RootState } from "@/kit/store";
 import { dataOf } from "@/data/client/exchange";
 import { getHomepageApi } from "@/data/client/home";
@@ -72,7 +73,7 @@ export function* saga() {
   yield* takeLatest(actionTypes.FETCH_POPUP_AD, safely(pickPopupAd));
   yield* takeLatest(
     // The first book audio is on its way: the page offers it from now on.
-    [actionTypes.FETCH_FACTS, "kiv/DOWNLOAD_BEGINS"],
+    [actionTypes.FETCH_FACTS, player.DOWNLOAD_BEGINS],
     safely(fetchFacts),
   );
   yield* takeLatest(

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
+import { actions as player } from "@/kit/slices/player";
 import { actions as user } from "@/kit/slices/user";
 import { useAppDispatch } from "@/kit/store";
 import { attempt } from "@/kit/failure";
@@ -9,7 +10,6 @@ import type { SystemConfig } from "@/data/systemConfig";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { deviceFacts } from "@/platform/device";
-import type { actions as playerActions } from "@/player/audio/state";
 import { BusyScreen } from "@/widgets/loaders/BusyScreen";
 import { Press } from "@/widgets/Press";
 import { ReadFailed } from "@/widgets/ReadFailed";
@@ -29,13 +29,6 @@ const timerLengths = [
   "Member.SystemSetting.SixtyMinutes",
 ] as const;
 const speeds = ["0.8", "1.0", "1.2"];
-
-/** A book that is open in the audio player obeys at once. */
-type PlayerUpdate = ReturnType<typeof playerActions.updateState>;
-const updatePlayer = (payload: PlayerUpdate["payload"]): PlayerUpdate => ({
-  type: "kiv/UPDATE_STATE",
-  payload,
-});
 
 /** What is set for the whole app, and the way to end one's account. */
 export function BasicSettings() {
@@ -81,7 +74,7 @@ function Choices({ config, change }: ChoicesProps) {
   const selectLength = (length: (typeof lengths)[number] | undefined) => {
     if (!length) return;
     change({ audioPlayerTime: length.minutes });
-    dispatch(updatePlayer({ clockTime: length.minutes * 60_000 }));
+    dispatch(player.updateState({ clockTime: length.minutes * 60_000 }));
   };
 
   const switchFor = (
@@ -92,7 +85,7 @@ function Choices({ config, change }: ChoicesProps) {
     const toggle = () => {
       change({ [field]: !isOn } satisfies Partial<SystemConfig>);
       if (field === "audioPlayerChangePage") {
-        dispatch(updatePlayer({ isAutoSkipNext: !isOn }));
+        dispatch(player.updateState({ isAutoSkipNext: !isOn }));
       }
     };
     return (

@@ -1,5 +1,7 @@
 import { mergeReducer } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
+import * as player from "@/kit/slices/player";
+import type { PlayerSettings } from "@/kit/slices/player";
 import { noPages } from "@/data/albums/albumPages";
 import type { AlbumPages } from "@/data/albums/albumPages";
 import type { AlbumVersion } from "@/data/albums/albums";
@@ -15,7 +17,7 @@ export const playModes = [
 export type PlayMode = (typeof playModes)[number];
 
 /** The book-audio player. */
-export type KivState = {
+export type KivState = PlayerSettings & {
   /** Empty until a book is opened. */
   serialNumber: string;
   /** Null also for a book that has left the catalogue. */
@@ -28,10 +30,6 @@ export type KivState = {
   playing: boolean;
   playRate: number;
   playMode: PlayMode;
-  /** Goes on to the next page at the end of a page. */
-  isAutoSkipNext: boolean;
-  /** The sleep timer's length in milliseconds. */
-  clockTime: number;
   /** The moment at which the sleep timer ends the sound; null while it is off. */
   countDownEnd: number | null;
   /** The sleep timer has ended the sound, and the learner hasn't seen it yet. */
@@ -58,16 +56,14 @@ const initialState: KivState = {
 };
 
 export const actionTypes = {
+  ...player.actionTypes,
   NAVIGATE_KIV: "kiv/NAVIGATE_KIV",
-  UPDATE_STATE: "kiv/UPDATE_STATE",
-  DOWNLOAD_BEGINS: "kiv/DOWNLOAD_BEGINS",
   SET_PAGE: "kiv/SET_PAGE",
   NEXT_PAGE: "kiv/NEXT_PAGE",
   PREVIOUS_PAGE: "kiv/PREVIOUS_PAGE",
   PLAY_TRACK: "kiv/PLAY_TRACK",
   NEXT_AUDIO: "kiv/NEXT_AUDIO",
   PREVIOUS_AUDIO: "kiv/PREVIOUS_AUDIO",
-  START_AUDIO_PLAY: "kiv/START_AUDIO_PLAY",
   STOP_AUDIO_PLAY: "kiv/STOP_AUDIO_PLAY",
   CLOSE_PLAYER: "kiv/CLOSE_PLAYER",
   SET_TIMER: "kiv/SET_TIMER",
@@ -79,6 +75,7 @@ export const actionTypes = {
 type Opening = { onOpen: () => void; onFail: () => void };
 
 export const actions = {
+  ...player.actions,
   /** Opens a book that is on the phone, and plays the page. The caller then opens the player. */
   navigateKIV: (place: BookPage, opening: Opening) => ({
     type: actionTypes.NAVIGATE_KIV,
@@ -88,8 +85,6 @@ export const actions = {
     type: actionTypes.UPDATE_STATE,
     payload,
   }),
-  /** For the home page, which offers book audio from then on. */
-  downloadBegins: () => ({ type: actionTypes.DOWNLOAD_BEGINS }),
   setPage: (version: AlbumVersion, page: string) => ({
     type: actionTypes.SET_PAGE,
     payload: { version, page },
@@ -100,7 +95,6 @@ export const actions = {
   playTrack: (payload: number) => ({ type: actionTypes.PLAY_TRACK, payload }),
   nextAudio: () => ({ type: actionTypes.NEXT_AUDIO }),
   previousAudio: () => ({ type: actionTypes.PREVIOUS_AUDIO }),
-  startAudioPlay: () => ({ type: actionTypes.START_AUDIO_PLAY }),
   stopAudioPlay: () => ({ type: actionTypes.STOP_AUDIO_PLAY }),
   /** Silence, and no way back to the player. */
   closePlayer: () => ({ type: actionTypes.CLOSE_PLAYER }),

@@ -1,6 +1,7 @@
 import { buffers, eventChannel } from "redux-saga";
 import { put, takeEvery } from "typed-redux-saga";
 import type { ActionOf } from "@/kit/slice";
+import { actionTypes as player } from "@/kit/slices/player";
 import { actionTypes as adVideo } from "./adVideo";
 import { onVoice, silence } from "./voice";
 
@@ -56,7 +57,7 @@ export function* saga() {
     [
       actionTypes.STOP_SOUND,
       actionTypes.RECORD_VOICE,
-      "kiv/START_AUDIO_PLAY",
+      player.START_AUDIO_PLAY,
       adVideo.PLAY_VIDEO,
     ],
     silence,
