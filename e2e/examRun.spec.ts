@@ -21,6 +21,10 @@ test("an exam that was left goes on with its answers, and ends with its result",
   await option(page, 3).click();
   await option(page, 3).click();
   await expect(option(page, 3)).not.toBeChecked();
+  await button(page, "下一題").click();
+  await expect(page.getByText("103", { exact: true })).toBeVisible();
+  // The service's key says B.
+  await option(page, 0).click();
 
   await button(page, "返回").click();
   await button(page, "結束").click();

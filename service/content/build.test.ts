@@ -12,10 +12,11 @@ test("the content names only files that are served and books that exist", () => 
   expect(buildContent({ folder, origin })).toBe(true);
   expect(buildContent({ folder, origin })).toBe(false);
 
-  const zip = join(folder, "storage/db/App.zip");
-  truncateSync(zip, 10);
-  expect(buildContent({ folder, origin })).toBe(true);
-  expect(statSync(zip).size).toBeGreaterThan(10);
+  for (const file of ["storage/db/App.zip", "record.json"]) {
+    truncateSync(join(folder, file), 10);
+    expect(buildContent({ folder, origin })).toBe(true);
+    expect(statSync(join(folder, file)).size).toBeGreaterThan(10);
+  }
 
   const database = new Database(join(folder, "shipped/App.db"));
   const rowsOf = (sql: string) => database.all(sql) as { [column: string]: unknown }[];

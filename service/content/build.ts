@@ -1,7 +1,6 @@
 import { createHash } from "node:crypto";
 import {
   cpSync,
-  existsSync,
   mkdirSync,
   readFileSync,
   rmSync,
@@ -42,9 +41,7 @@ const made = ["storage", "shipped"];
  */
 export function buildContent({ folder, origin }: Build): boolean {
   const recordFile = join(folder, "record.json");
-  const last: LastBuild = existsSync(recordFile)
-    ? JSON.parse(readFileSync(recordFile, "utf8"))
-    : { sources: "", files: "", scripts: {} };
+  const last = readRecord(recordFile);
   const sources = hash(`${origin} ${day(0, "-")} ${stateOf(__dirname)}`);
   const built = () => hash(made.map((part) => stateOf(join(folder, part))).join("\n"));
   if (sources === last.sources && built() === last.files) return false;
@@ -79,6 +76,15 @@ export function buildContent({ folder, origin }: Build): boolean {
   const record: LastBuild = { sources, files: built(), scripts };
   writeFileSync(recordFile, JSON.stringify(record));
   return true;
+}
+
+/** Where there is none, or only a part of it, everything is built anew. */
+function readRecord(file: string): LastBuild {
+  try {
+    return JSON.parse(readFileSync(file, "utf8"));
+  } catch {
+    return { sources: "", files: "", scripts: {} };
+  }
 }
 
 /** Changes when a file is added, changed or removed. */

@@ -47,7 +47,12 @@ test("the next learner finds nothing of the one before, but what is the phone's"
 
 test("an answer that the learner before has waited for is dropped", async () => {
   const path = "/buy/getPurchaseCloudScreen/42";
-  await service.next({ path, status: 200, results: { data: [{}] }, delayMs: 200 });
+  await service.next({
+    path,
+    status: 200,
+    results: { data: [{ category: "", data: [] }] },
+    delayMs: 200,
+  });
   dispatch(myCloud.fetchData({ lang: "ja", memberUID: "42" }));
   await waitFor(async () => expect(await service.requests()).toHaveLength(1));
 

@@ -111,6 +111,17 @@ test("a heart that can't be stored shows what is stored", async () => {
   await waitFor(() => expect(isHeartLit()).toBe(true));
 });
 
+test("a removed book that is installed again shows no old hearts", async () => {
+  pressHeart(true);
+  store.dispatch(wordBook.deleteWordBook("WEN01"));
+  const levels = () => rowsOf(userdb(), "SELECT id FROM word_levels");
+  await waitFor(async () => expect(await levels()).toEqual([]));
+
+  await install("WEN01", 1);
+  store.dispatch(word.fetchWordsOfLevel("WEN01", "1"));
+  await waitFor(() => expect(isHeartLit()).toBe(false));
+});
+
 test("levels are given only to who asks for their book, and a late answer is dropped", async () => {
   const levels = (code: string) => selectBook(code)(store.getState()).data?.levels.length;
   const read = jest.spyOn(WordLevel, "bookLevels");
