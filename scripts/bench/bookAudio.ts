@@ -77,14 +77,13 @@ async function measureInstallation(page: Page) {
     });
   });
   const start = performance.now();
-  await scan(page, serial);
+  await scan(page, serial).finally(() => rmSync(file));
   print(
     "book audio: album of 20 MB in 100 tracks, from its code to the player",
     `${Math.round(performance.now() - start)} ms`,
   );
   const wait = await page.evaluate(() => Math.round(window.longestWait));
   print("book audio: longest wait of a tap meanwhile", `${wait} ms`);
-  rmSync(file);
 }
 
 declare global {

@@ -1,7 +1,8 @@
-import { spawn } from "node:child_process";
 import { chromium } from "@playwright/test";
 import { startService } from "../../service/service";
 import { browserToLaunch } from "../browser.mjs";
+import { buildForBrowser } from "../builds.mjs";
+import { servePages } from "../servePages";
 import { measureAccount } from "./account";
 import { measureBookAudio } from "./bookAudio";
 import { measureConversation } from "./conversation";
@@ -45,21 +46,10 @@ const areas: Record<string, (bench: Bench) => Promise<void>> = {
   messages: measureMessages,
 };
 
-async function serve(folder: string) {
-  // One process of its own: what npx starts would outlive the bench.
-  const script = ["--import", "tsx", "scripts/serveBuild.ts", folder, "0"];
-  const pages = spawn(process.execPath, script);
-  const line = await new Promise<string>((ready) =>
-    pages.stdout.once("data", (text) => ready(String(text))),
-  );
-  return { origin: /http\S+/.exec(line)?.[0] ?? "", stop: () => pages.kill() };
-}
-
 async function main() {
   const wanted = process.argv.slice(2);
+  buildForBrowser({ onlyMissing: true });
   const service = await startService({ port: 0, dataFolder: "test-results/bench" });
-  const app = await serve("dist/web");
-  const gallery = await serve("dist/gallery");
   const { host } = new URL(service.origin);
   const browser = await chromium.launch({
     ...browserToLaunch(),
@@ -73,17 +63,14 @@ async function main() {
   });
   const bench: Bench = {
     browser,
-    appOrigin: app.origin,
-    galleryOrigin: gallery.origin,
+    appOrigin: await servePages("dist/web", 0),
+    galleryOrigin: await servePages("dist/gallery", 0),
     serviceOrigin: service.origin,
   };
   for (const [name, measure] of Object.entries(areas)) {
     if (wanted.length === 0 || wanted.includes(name)) await measure(bench);
   }
-  await browser.close();
-  app.stop();
-  gallery.stop();
-  await service.close();
 }
 
-void main();
+// The servers end with this process, and the browser too, however it ends.
+void main().then(() => process.exit());

@@ -41,7 +41,10 @@ async function examTime(page: Page): Promise<number> {
 }
 
 async function swipeCards(page: Page) {
-  const row = await page.getByRole("checkbox").nth(1).boundingBox();
+  const heart = page.getByRole("checkbox").nth(1);
+  // A page that has just come to the front takes no presses yet.
+  await heart.click({ trial: true });
+  const row = await heart.boundingBox();
   await drag(page, (row?.y ?? 0) + 20, -150);
   await page.getByText("單字卡").filter({ visible: true }).first().click();
   await page.getByRole("button", { name: "意思對" }).waitFor();
