@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { attempt } from "@/kit/failure";
 import { useBackRoute } from "@/kit/useBackRoute";
@@ -14,28 +13,38 @@ import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
 import { useEventPress } from "@/shared/events/useEventPress";
 import { PageWithPlayer } from "@/shared/playerButton/PageWithPlayer";
 import { ReadFailed } from "@/widgets/ReadFailed";
-import { ScrollView } from "@/widgets/scrolling";
+import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, space, type } from "@/widgets/theme";
 import { EventRow } from "./EventRow";
+import { newsKey, newsRows } from "./newsRows";
+import type { NewsRow } from "./newsRows";
 import { NoticeRow } from "./NoticeRow";
-
-const areas = ["word", "exam", "kiv"] as const;
 
 /** What is on, and what is new. */
 export function NotificationScreen() {
   const { translations } = useTranslate();
   const news = useQuery(readNews);
+  const _onEventItemPress = useEventPress();
   useBackRoute("Notification");
+
+  const _onBookItemPress = ({ code }: NewBookNotice) => {
+    if (code) attempt(openBookPage(code));
+  };
 
   return (
     <PageWithPlayer title={translations["Notification.Header.Title"]}>
       <ReadFailed of={news} themeColor={Colors.themeColor} />
       {news.data && (
-        <ScrollView contentContainerStyle={styles.content}>
-          <Events events={news.data.events} />
-          <NewBooks notices={news.data.notices} />
-        </ScrollView>
+        <FlatList
+          data={newsRows(news.data)}
+          keyExtractor={newsKey}
+          initialNumToRender={12}
+          contentContainerStyle={styles.content}
+          renderItem={({ item }) => (
+            <Row row={item} onEvent={_onEventItemPress} onBook={_onBookItemPress} />
+          )}
+        />
       )}
     </PageWithPlayer>
   );
@@ -49,74 +58,63 @@ async function readNews() {
   return { events, notices };
 }
 
-function Events({ events }: { events: PromoteEvent[] }) {
-  const { translations } = useTranslate();
-  const _onEventItemPress = useEventPress();
+type RowProps = {
+  row: NewsRow;
+  onEvent: (event: PromoteEvent) => void;
+  onBook: (notice: NewBookNotice) => void;
+};
 
-  return (
-    <Block icon={saleIcon} title={translations["Notification.Screen.Strong"]}>
-      {events.map((event) => (
-        <EventRow key={event.id} event={event} onPress={() => _onEventItemPress(event)} />
-      ))}
-    </Block>
-  );
-}
-
-function NewBooks({ notices }: { notices: NewBookNotice[] }) {
+function Row({ row, onEvent, onBook }: RowProps) {
   const { translations } = useTranslate();
 
-  const _onBookItemPress = ({ code }: NewBookNotice) => {
-    if (code) attempt(openBookPage(code));
-  };
-
-  return (
-    <Block icon={newIcon} title={translations["Notification.Screen.NewProduct"]}>
-      {areas.map((area) => {
-        const ofArea = notices.filter((notice) => notice.area === area);
-        return ofArea.length === 0 ? null : (
-          <View key={area} style={styles.area}>
-            <LogoFlagHeader
-              text={translations[areaTopics[area].nameKey]}
-              style={styles.flag}
-            />
-            {ofArea.map((notice) => (
-              <NoticeRow
-                key={notice.id}
-                notice={notice}
-                onPress={() => _onBookItemPress(notice)}
-              />
-            ))}
-          </View>
-        );
-      })}
-    </Block>
-  );
+  switch (row.kind) {
+    case "heading":
+      return (
+        <View style={styles.heading}>
+          <Image source={headings[row.topic].icon} />
+          <Text accessibilityRole="header" style={styles.title}>
+            {translations[headings[row.topic].titleKey]}
+          </Text>
+        </View>
+      );
+    case "event":
+      return (
+        <View style={styles.row}>
+          <EventRow event={row.event} onPress={() => onEvent(row.event)} />
+        </View>
+      );
+    case "area":
+      return (
+        <LogoFlagHeader
+          text={translations[areaTopics[row.area].nameKey]}
+          style={[styles.row, styles.flag]}
+        />
+      );
+    case "notice":
+      return (
+        <View style={[styles.row, row.isLast && styles.lastOfArea]}>
+          <NoticeRow notice={row.notice} onPress={() => onBook(row.notice)} />
+        </View>
+      );
+  }
 }
 
-type BlockProps = { icon: number; title: string; children: ReactNode };
-
-const Block = ({ icon, title, children }: BlockProps) => (
-  <View style={styles.block}>
-    <View style={styles.heading}>
-      <Image source={icon} />
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
-    </View>
-    {children}
-  </View>
-);
+const headings = {
+  events: { icon: saleIcon, titleKey: "Notification.Screen.Strong" },
+  books: { icon: newIcon, titleKey: "Notification.Screen.NewProduct" },
+} as const;
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 40 },
-  block: { gap: 12, paddingTop: space.lg },
   heading: {
     flexDirection: "row",
     alignItems: "center",
     gap: space.sm,
+    marginTop: space.lg,
     marginHorizontal: space.page,
   },
   title: { ...type.fs18B, color: Colors.darkText },
-  area: { gap: 12, paddingBottom: space.sm },
+  row: { marginTop: 12 },
   flag: { marginHorizontal: space.page },
+  lastOfArea: { marginBottom: space.sm },
 });
