@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet } from "react-native";
 import type { View } from "react-native";
-import { ScrollView } from "@/widgets/scrolling";
+import { FlatList } from "@/widgets/scrolling";
 import { space } from "@/widgets/theme";
 import type { Issue } from "./CustomerService";
 import { IssueCard } from "./IssueCard";
@@ -19,20 +19,20 @@ export function CustomerIssueList({ issues, openedID, onOpen }: Props) {
   const cards = useRef(new Map<number, View | null>());
 
   return (
-    <ScrollView
+    <FlatList
+      data={issues}
+      keyExtractor={({ id }) => String(id)}
       scrollEnabled={openedID === undefined}
       contentContainerStyle={styles.list}
-    >
-      {issues.map((issue) => (
+      renderItem={({ item: issue }) => (
         <IssueCard
-          key={issue.id}
           ref={(card) => void cards.current.set(issue.id, card)}
           issue={issue}
           isAway={issue.id === openedID}
           onPress={() => onOpen(issue, cards.current.get(issue.id) ?? null)}
         />
-      ))}
-    </ScrollView>
+      )}
+    />
   );
 }
 

@@ -12,7 +12,7 @@ import { Header } from "@/widgets/headers/Header";
 import { Icon } from "@/widgets/Icon";
 import { ProgressRing } from "@/widgets/loaders/ProgressRing";
 import { ReadFailed } from "@/widgets/ReadFailed";
-import { ScrollView } from "@/widgets/scrolling";
+import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, colors, constant, space, type } from "@/widgets/theme";
 import { useDeleteQuestion } from "./useDeleteQuestion";
@@ -47,14 +47,18 @@ export function ShelfPage<Book extends OwnBook>({
   return (
     <View style={styles.page}>
       <Header themeColor={constant.THEME_COLOR} title={title} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" style={styles.heading}>
-          {heading}
-        </Text>
-        <ReadFailed of={answer} />
-        {answer.data?.map((book) => (
+      <FlatList
+        data={answer.data}
+        keyExtractor={({ id }) => String(id)}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={
+          <Text accessibilityRole="header" style={styles.heading}>
+            {heading}
+          </Text>
+        }
+        ListEmptyComponent={<ReadFailed of={answer} />}
+        renderItem={({ item: book }) => (
           <SurfaceButton
-            key={book.id}
             accessibilityLabel={`${book.title} ${book.used}/${book.capacity}`}
             inner={book.id === opened}
             style={styles.card}
@@ -92,13 +96,19 @@ export function ShelfPage<Book extends OwnBook>({
               </Text>
             </ProgressRing>
           </SurfaceButton>
-        ))}
-        <SurfaceButton accessibilityLabel={newTitle} style={styles.card} onPress={onNew}>
-          <Image source={newIcon} />
-          <Icon name="plus" size={26} color={colors.gray01} />
-          <Text style={styles.newTitle}>{newTitle}</Text>
-        </SurfaceButton>
-      </ScrollView>
+        )}
+        ListFooterComponent={
+          <SurfaceButton
+            accessibilityLabel={newTitle}
+            style={styles.card}
+            onPress={onNew}
+          >
+            <Image source={newIcon} />
+            <Icon name="plus" size={26} color={colors.gray01} />
+            <Text style={styles.newTitle}>{newTitle}</Text>
+          </SurfaceButton>
+        }
+      />
     </View>
   );
 }
