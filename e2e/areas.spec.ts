@@ -116,19 +116,24 @@ test("the conversation's cloud stands in the home area", async ({ page }) => {
   await waitForHome(page);
 });
 
-test("a notification opens its page above the home area, or nothing", async ({
+test("a notification opens its page above the home area, once, or nothing", async ({
   page,
 }) => {
+  const expectHome = async () => {
+    await waitForHome(page);
+    await page.waitForTimeout(500);
+    await waitForHome(page);
+  };
   await page.goto(`/${push("kiv_book", "KIVTEST000001")}`);
   await expect(heading(page, "聽見英文的節奏")).toBeVisible();
   await page.goBack();
   await waitForHome(page);
+  await page.reload();
+  await expectHome();
 
   await page.goto("about:blank");
   await page.goto(`/${push("word_book", "NOBOOK")}`);
-  await waitForHome(page);
-  await page.waitForTimeout(500);
-  await waitForHome(page);
+  await expectHome();
 });
 
 test.describe("a new learner", () => {

@@ -32,8 +32,9 @@ export function App({ isHeadless }: Props) {
 
 function VisibleApp() {
   useEffect(() => onAppActive(() => store.dispatch(audio.resumePlayer())), []);
-  useEffect(() => connectBack(goBack), []);
   useEffect(() => firebaseNotificationHandler(store.dispatch), []);
+  // Then it copies no notification from the browser's address into its history.
+  useEffect(() => connectBack(goBack), []);
   useEffect(() => void requestUserPermission(), []);
 
   return (
