@@ -22,6 +22,28 @@ test("from one book's page to another's, and all the way back", async ({ page })
   await expect(heading(page, "五十音之後的第一本日語單字")).toBeVisible();
 });
 
+test("a book downloads, though the download of another lies below", async ({ page }) => {
+  let goOn = () => {};
+  const isHeld = new Promise<void>((release) => (goOn = release));
+  await page.route("**/main_book_WEN01_tests_1000.sql", async (route) => {
+    await isHeld;
+    await route.continue();
+  });
+  await startAsMember(page);
+  await tapNotification(page, "WEN01");
+  await button(page, "下載全部").click();
+  await expect(page.getByText("已完成: 25%")).toBeVisible();
+
+  await tapNotification(page, "WJA01");
+  await expect(heading(page, "五十音之後的第一本日語單字")).toBeVisible();
+  await button(page, "下載全部").click();
+  await expect(page.getByText("需複習 12 個單字")).toBeVisible();
+  goOn();
+  await page.goBack();
+  await page.getByRole("button", { name: /開始學習|下載全部/ }).click();
+  await expect(page.getByText("需複習 20 個單字")).toBeVisible();
+});
+
 test("a card of the library leads into its book, though the book's page is open below", async ({
   page,
 }) => {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { anewAtEachOpening } from "@/kit/anewAtEachOpening";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { DownloadPage } from "@/shared/download/DownloadPage";
@@ -9,7 +10,7 @@ import { DownloadFailed } from "./DownloadFailed";
 import { useInstallation } from "./useInstallation";
 
 /** Installs a word book, or its newer version, and leads to its levels. */
-export function WordDownloadScreen() {
+export const WordDownloadScreen = anewAtEachOpening(function WordDownload() {
   const { bookTitle } = useParams<"WordDownloadScreen">();
   const { translations } = useTranslate();
   const { progress, fault, install } = useInstallation();
@@ -30,7 +31,7 @@ export function WordDownloadScreen() {
       </View>
     </DownloadPage>
   );
-}
+});
 
 const styles = StyleSheet.create({
   content: {
