@@ -1,5 +1,6 @@
 import type { ExamQuestion } from "@/data/client/examQuestions";
-import { buildExamList, chosenItems, getPageCode } from "./run";
+import type { ExamAnswerRecord } from "@/data/client/exams";
+import { buildExamList, chosenItems, getPageCode, pageToGoOnAt } from "./run";
 
 const item = (code: string, part: string, more: object = {}) =>
   ({ type: "5", code, part, category: "reading", ...more }) as ExamQuestion;
@@ -57,4 +58,15 @@ test.each([
   [9, 0, ""],
 ])("the page at %i, %i is called %j", (index, subIndex, code) => {
   expect(getPageCode(items, index, subIndex)).toBe(code);
+});
+
+const answer = {} as ExamAnswerRecord;
+
+test.each([
+  ["nothing", {}, 0],
+  ["its first half", { 33: answer }, 0],
+  ["its second half", { 33: answer, 102: answer }, 2],
+  ["its second half, taken back", { 33: answer, 102: null }, 0],
+])("a test with answers in %s goes on at its place", (_, answers, page) => {
+  expect(pageToGoOnAt(items, answers)).toBe(page);
 });

@@ -1,5 +1,5 @@
 import type { ExamQuestion } from "@/data/client/examQuestions";
-import type { ExamSection, ExamSettings } from "@/data/exams/attempt";
+import type { ExamMarks, ExamSection, ExamSettings } from "@/data/exams/attempt";
 
 /** Practice may be for some parts only; a test takes the whole round. */
 export function chosenItems(
@@ -10,13 +10,28 @@ export function chosenItems(
   return items.filter(({ part }) => examSection.includes(part));
 }
 
-/** What the state holds of a run's items, opened at the first page. */
-export const firstPageOf = (examQuestions: ExamQuestion[]) => ({
+/** Where a test goes on that was left: at its later half, once that holds an answer. */
+export function pageToGoOnAt(
+  items: ExamQuestion[],
+  answers: ExamMarks["answers"],
+): number {
+  const half = items.findLastIndex(
+    ({ category }, index) => index > 0 && category !== items[index - 1].category,
+  );
+  const isReached = buildExamList(items.slice(half)).some(({ content }) =>
+    content.some(({ title }) => answers[title]),
+  );
+  return half > 0 && isReached ? half : 0;
+}
+
+/** What the state holds of a run's items, opened at a page. */
+export const openedAt = (examQuestions: ExamQuestion[], examIndex = 0) => ({
   examQuestions,
   examList: buildExamList(examQuestions),
-  examIndex: 0,
+  examIndex,
   examSubIndex: 0,
-  pageCode: getPageCode(examQuestions, 0, 0),
+  pageCode: getPageCode(examQuestions, examIndex, 0),
+  listeningState: { done: examQuestions[examIndex - 1]?.category === "listening" },
   firstListeningIndex: examQuestions.findIndex(
     ({ category }) => category === "listening",
   ),

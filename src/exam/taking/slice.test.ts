@@ -109,6 +109,21 @@ test("an attempt that is resumed has its own answers only, and stays one row", a
   expect((await attempts()).map((row) => row.id)).toEqual([id]);
 });
 
+test("a test that was left in its reading half goes on there, its listening over", async () => {
+  dispatch(actions.reset());
+  const settings = { ...examSettings, examMode: "test" as const };
+  dispatch(actions.fetchExamItems("XEN01", "第一回", "多益模擬試題", settings));
+  await waitFor(() => expect(exam().recordId).not.toBeNull());
+  const id = exam().recordId!;
+  answer("101", 2);
+  await waitFor(async () => expect(await answersOf(id)).toHaveProperty("101"));
+
+  dispatch(actions.openRecord(id, lang));
+  await waitFor(() => expect(exam().listeningState.done).toBe(true));
+  const { examQuestions, examIndex } = exam();
+  expect(examQuestions![examIndex]).toMatchObject({ part: "READING TEST" });
+});
+
 test("a late analysis goes to its own attempt, not to the one begun meanwhile", async () => {
   const first = await begin();
   answer("101", 2);
@@ -130,6 +145,9 @@ test("a late analysis goes to its own attempt, not to the one begun meanwhile", 
   expect(Object.keys((await answersOf(second))!)).toEqual(["102"]);
 });
 
+const reports = async () =>
+  (await service.requests()).filter(({ path }) => path.endsWith("/members_exams_logs"));
+
 test("what was handed in is finished without the service, and judged when it is opened again", async () => {
   const id = await begin();
   answer("101", 2);
@@ -137,6 +155,7 @@ test("what was handed in is finished without the service, and judged when it is 
   dispatch(actions.handInExam());
   dispatch(actions.getAnalysis({ lang }));
   await waitFor(() => expect(exam().uploadFailed).toBe(true));
+  expect(await reports()).toEqual([]);
   await begin();
   dispatch(actions.deleteUndoneExamRecord());
   await waitFor(async () => expect(await attempts()).toHaveLength(1));
@@ -155,6 +174,12 @@ test("what was handed in is finished without the service, and judged when it is 
     expect(meta.analysis.questionAnalysis).toHaveLength(1);
     expect(meta.scoreSection).not.toBeNull();
   });
+
+  // That it counts as taken is told once, not at each later look.
+  dispatch(actions.openRecord(id, lang));
+  await waitFor(async () => expect(await uploads()).toHaveLength(3));
+  await new Promise((passed) => setTimeout(passed, 100));
+  expect(await reports()).toMatchObject([{ body: { chapter: "第一回" } }]);
 });
 
 test("without the service, a run leaves no trace", async () => {
@@ -165,12 +190,10 @@ test("without the service, a run leaves no trace", async () => {
   expect(await attempts()).toEqual([]);
 });
 
-const reports = async () =>
-  (await service.requests()).filter(({ path }) => path.endsWith("/members_exams_logs"));
-
 test("times go out in UTC, a guest's under the common name, and only members report", async () => {
   await begin();
   dispatch(actions.handInExam());
+  dispatch(actions.getAnalysis({ lang }));
   await waitFor(async () => expect(await reports()).toHaveLength(1));
 
   await openGuestContext();
@@ -185,7 +208,7 @@ test("times go out in UTC, a guest's under the common name, and only members rep
   dispatch(actions.getAnalysis({ lang }));
   dispatch(actions.handInExam());
   await waitFor(async () =>
-    expect((await uploads())[0].body).toMatchObject({
+    expect((await uploads())[1]?.body).toMatchObject({
       memberId: "temp_user",
       startTime: "2025-03-05 07:08:09.123",
       endTime: "2025-03-05 07:20:43.444",

@@ -3,7 +3,7 @@ import { tellFailure } from "@/kit/failure";
 import { safely } from "@/kit/slice";
 import { actionTypes } from "./state";
 import { deleteUndoneRecord, fetchExamItems, openRecord } from "./workers/begin";
-import { closeRecord, getAnalysis, tellOfRun } from "./workers/handIn";
+import { closeRecord, getAnalysis, reportStudy } from "./workers/handIn";
 import { keepMarks } from "./workers/keepMarks";
 import { nextQuestion, previousQuestion } from "./workers/move";
 
@@ -18,7 +18,7 @@ export function* saga() {
     takeLatest(actionTypes.PREVIOUS_QUESTION, safely(previousQuestion)),
     takeEvery(actionTypes.FETCH_ANALYSIS, safely(getAnalysis)),
     takeEvery(actionTypes.HAND_IN_EXAM, safely(closeRecord, tellFailure)),
-    takeEvery(actionTypes.HAND_IN_EXAM, safely(tellOfRun)),
+    takeEvery(actionTypes.HAND_IN_EXAM, safely(reportStudy)),
     takeEvery(actionTypes.DELETE_UNDONE_EXAM_RECORD, safely(deleteUndoneRecord)),
     fork(keepMarks),
   ]);

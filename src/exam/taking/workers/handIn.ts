@@ -22,14 +22,7 @@ export function* closeRecord() {
   yield* call(ExamRecords.finishRecord, recordId, result);
 }
 
-/** Puts the run into the learner's diary and, of a member, tells the service that it is done. */
-export function* tellOfRun() {
-  yield* call(reportStudy);
-  const { bookCode: book_code, chapter } = yield* select(selectExam);
-  const member_uid = memberID();
-  if (member_uid) yield* call(markExamFinished, { member_uid, book_code, chapter });
-}
-
+/** Puts the run into the learner's diary. */
 export function* reportStudy() {
   const { bookCode, bookName, chapter } = yield* select(selectExam);
   yield* put(
@@ -48,13 +41,16 @@ export function* reportStudy() {
 }
 
 /**
- * Has the attempt judged as it was handed in. The learner may leave it meanwhile, or begin anew.
+ * Has the attempt judged as it was handed in. The learner may leave it meanwhile, or begin anew. With
+ * its first judgement, the service also hears that a member has taken the round.
  */
 export function* getAnalysis({
   payload: { lang },
 }: ReturnType<typeof actions.getAnalysis>) {
   const attempt = yield* select(selectExam);
   const { recordId, answers, startTime, endTime, bookCode, chapter } = attempt;
+  const isFirst = attempt.scoreSection === null;
+  const member = memberID();
   const db = userdb();
   yield* put(actions.updateState({ uploadFailed: false }));
   try {
@@ -65,12 +61,16 @@ export function* getAnalysis({
       chapter,
       startTime: timeText(startTime),
       endTime: timeText(endTime),
-      memberId: memberID() ?? guestID,
+      memberId: member ?? guestID,
     });
     if (!results) throw new Error("the service refuses the answers");
     const { analysis, score: scoreSection } = results.data;
     const judgement = { analysis, scoreSection };
     yield* call(showWhileThere, attempt, judgement);
+    if (isFirst && member) {
+      const round = { member_uid: member, book_code: bookCode, chapter };
+      yield* call(markExamFinished, round);
+    }
     if (recordId !== null) {
       yield* call(ExamRecords.addAnalysis, recordId, judgement, db);
     }
