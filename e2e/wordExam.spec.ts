@@ -115,6 +115,45 @@ test("an answer given just before leaving counts for its word, not for the next 
   expect(await records(page, "spelling_wrong_count AS wrong")).toEqual([{ wrong: 1 }]);
 });
 
+test("another book, and an exam on it, leave a running exam as it is", async ({
+  page,
+}) => {
+  const inFront = (name: string) => button(page, name).filter({ visible: true });
+  const tally = (count: number) =>
+    page.getByText(`測驗題數：${count}`).filter({ visible: true });
+  const answer = async (count: number) => {
+    const choice = page.getByRole("button", { name: /^([가-힣]+|[a-z ]+)$/ });
+    await choice.filter({ visible: true }).first().click();
+    await expect(progress(page).filter({ visible: true })).toHaveAttribute(
+      "aria-valuenow",
+      String(count),
+    );
+  };
+  await openWordList(page, "WKO02");
+  await openExam(page, "聽力");
+  await answer(1);
+
+  await inFront("搜尋書籍").click();
+  await page.getByRole("textbox").fill("每天用得到");
+  await page.getByRole("button", { name: "每天用得到的英文單字" }).click();
+  await inFront("下載全部").click();
+  await inFront("測驗").click();
+  await button(page, "開始測驗").click();
+  await answer(1);
+  await answer(2);
+  await leaveExam(page);
+  await expect(tally(2)).toBeVisible();
+  await inFront("離開").click();
+
+  await inFront("返回").click();
+  await button(page, "確定").click();
+  await page.goBack();
+  await page.goBack();
+  await answer(2);
+  await leaveExam(page);
+  await expect(tally(2)).toBeVisible();
+});
+
 test("without a network the questions go on, and with it the speaker speaks again", async ({
   page,
   context,

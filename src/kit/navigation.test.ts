@@ -1,4 +1,4 @@
-import { pathTo } from "./navigation";
+import { canReturnTo, pathTo } from "./navigation";
 
 test.each([
   ["MemberStack", ["BottomTabWord", "MemberStack", "LearnRecord"]],
@@ -42,4 +42,17 @@ test.each([
   ],
 ])("%s with %j open stands at %j", (name, open, path) => {
   expect(pathTo(name, open)).toEqual(path);
+});
+
+test.each([
+  // [route, open routes of the root stack, whether it is returned to]
+  ["Search", ["BottomTab", "Search", "BookDetail"], true],
+  ["Search", ["BottomTab", "Search", "BottomTabWord", "WordExam"], false],
+  ["BottomTabWord", ["BottomTab", "BottomTabWord", "SentenceExam", "Search"], false],
+  ["BottomTabWord", ["BottomTab", "WordExam", "BottomTabWord", "Search"], true],
+  ["WordExam", ["BottomTab", "BottomTabWord", "WordExam", "BottomTabWord"], false],
+  ["ExamScreen", ["BottomTab", "ExamScreen", "QuestionListScreen"], true],
+  ["ExamScreen", ["BottomTab", "ExamScreen", "WordExam", "BottomTabExam"], false],
+])("whether %s is returned to with %j open: %s", (name, open, returns) => {
+  expect(canReturnTo(name, open)).toBe(returns);
 });

@@ -19,8 +19,8 @@ export type Params<Name extends RouteName> = undefined extends Routes[Name]
 
 /**
  * Opens a route, wherever it stands: in the area at hand, over it, or in another area, which
- * then comes to the front. A route that is already open in its stack is returned to; only the pages
- * of books open over what is there.
+ * then comes to the front. A route that is already open in its stack is returned to; the pages of
+ * books open over what is there, and so does all that would close an exam.
  */
 export function goTo<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   open(name, params);
@@ -46,10 +46,25 @@ function open(name: string, params: object | undefined, { pop } = { pop: true })
   const root = rootRoute(name, params, pop);
   if (openTab(root.name, root.params)) return;
   const isHome = root.name === "BottomTab";
-  if (pop && isArea(root.name) && !isHome) bringForward(root.name);
+  const returns = isHome || (pop && canReturnTo(root.name, openRoutes()));
+  if (returns && isArea(root.name) && !isHome) bringForward(root.name);
   navigationRef.dispatch(
-    CommonActions.navigate(root.name, root.params, { pop: pop || isHome }),
+    CommonActions.navigate(root.name, root.params, { pop: returns }),
   );
+}
+
+/** Here the learner is in the middle of something. */
+const exams: readonly string[] = [
+  "WordExam",
+  "SentenceExam",
+  "ExamScreen",
+] satisfies RouteName[];
+
+/** Whether the way back to an open route closes no exam. Only a mock exam can itself be returned to. */
+export function canReturnTo(name: string, openRootRoutes: readonly string[]): boolean {
+  const place = openRootRoutes.lastIndexOf(name);
+  const closed = openRootRoutes.slice(name === "ExamScreen" ? place + 1 : place);
+  return place >= 0 && !closed.some((each) => exams.includes(each));
 }
 
 /**
@@ -89,8 +104,6 @@ function rootRoute(name: string, params: object | undefined, pop = true) {
   return { name: root, params: nest(inner, asked(name, params), pop) };
 }
 
-export const isOpen = (name: string) => openRoutes().includes(name);
-
 /**
  * Back from an open area then leads to the areas that lay over it. The home area stays below all
  * others: who returns there has left them.
@@ -103,24 +116,13 @@ function bringForward(area: AreaName) {
   leaveOpen([...routes.slice(0, place), ...areasOver, routes[place]]);
 }
 
-/** Puts a route in the place of an open full-screen one, and of all that lies over that. */
-export function replaceOpen<Name extends keyof RootRoutes>(
-  open: keyof RootRoutes,
-  name: Name,
-  ...[params]: Params<Name>
-) {
-  const { routes = [] } = navigationRef.getRootState() ?? {};
-  const place = routes.findLastIndex((route) => route.name === open);
-  if (place < 0) return;
-  leaveOpen([...routes.slice(0, place), { name, params }]);
-}
-
 /** Opens a full-screen route over what is open, without the routes that led there. */
 export function openWithout<Name extends keyof RootRoutes>(
   left: (keyof RootRoutes)[],
   name: Name,
   ...[params]: Params<Name>
 ) {
+  if (!navigationRef.isReady()) return;
   const { routes = [] } = navigationRef.getRootState() ?? {};
   const below = routes.filter((route) => !left.some((each) => each === route.name));
   leaveOpen([...below, { name, params }]);

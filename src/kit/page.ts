@@ -1,7 +1,7 @@
 import { NavigationRouteContext, StackActions } from "@react-navigation/native";
 import type { NavigationState, PartialState } from "@react-navigation/native";
 import { useContext, useMemo } from "react";
-import { goBack, goTo, isOpen, navigationRef, rootRouteTo } from "./navigation";
+import { goBack, goTo, navigationRef, rootRouteTo } from "./navigation";
 import type { Params } from "./navigation";
 import type { RouteName } from "./routes";
 
@@ -32,25 +32,23 @@ export function pageOf(key: string | undefined) {
     });
   }
 
+  /** Leaves what lies over the page where it is. */
+  function leave() {
+    if (isInFront()) return void goBack();
+    const stack = stackOf(key, navigationRef.getRootState());
+    if (!stack || stack.routes[0].key === key) return;
+    navigationRef.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
+  }
+
   return {
     isInFront,
     replaceWith,
+    goBack: leave,
 
-    /** Leaves what lies over the page where it is. */
-    goBack() {
-      if (isInFront()) return void goBack();
-      const stack = stackOf(key, navigationRef.getRootState());
-      if (!stack || stack.routes[0].key === key) return;
-      navigationRef.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
-    },
-
-    /**
-     * Goes on from a full-screen page that has done its work. An area that is open below is returned
-     * to; otherwise the new route takes the page's place.
-     */
+    /** Goes on from a page that has done its work: no way leads back to it. */
     goOnTo<Name extends RouteName>(name: Name, ...params: Params<Name>) {
-      if (isOpen(rootRouteTo(name, ...params).name)) goTo(name, ...params);
-      else replaceWith(name, ...params);
+      leave();
+      goTo(name, ...params);
     },
   };
 }

@@ -21,7 +21,7 @@ import { showAnalysis } from "./showAnalysis";
 
 /** How a round went, just handed in or looked at again. */
 export function ExamResult() {
-  const { replaceWith } = usePage();
+  const { goOnTo, replaceWith } = usePage();
   const dispatch = useAppDispatch();
   const { translations, langKey: lang } = useTranslate();
   const { bottom } = useSafeAreaInsets();
@@ -30,7 +30,7 @@ export function ExamResult() {
   const { examMode } = examSettings;
   const hasAnalysis = showAnalysis(exam.analysis);
 
-  const leave = () => goTo("ExamHomePageScreen");
+  const leave = () => goOnTo("ExamHomePageScreen");
   const takeAgain = () => {
     dispatch(actions.reset());
     replaceWith("ExamScreen", { bookCode, bookName, chapter, examSettings });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import type { ExamBookRounds } from "@/data/client/exams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -7,6 +6,7 @@ import { useAlert } from "@/i18n/useAlert";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { constant, space, type } from "@/widgets/theme";
 import { actions as examBook } from "../books/state";
+import { openRun } from "../taking/openRun";
 import { actions as examArea } from "../taking/state";
 import { BlockTitle } from "./BlockTitle";
 import { examSettingsOf } from "./examSettings";
@@ -41,7 +41,7 @@ export function RunSettings({ book, run }: Props) {
       });
     }
     dispatch(examArea.reset());
-    goTo("ExamScreen", {
+    openRun("ExamScreen", {
       bookCode: book.book_code,
       bookName: book.book_name,
       chapter: selectedRound,

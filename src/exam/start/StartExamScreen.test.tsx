@@ -6,12 +6,12 @@ import { createStore } from "redux";
 import { rootReducer } from "@/app/store";
 import type { ExamBookRounds } from "@/data/client/exams";
 import { LocalizationProvider } from "@/i18n/LocalizationProvider";
-import { goTo } from "@/kit/navigation";
 import { showAlert } from "@/platform/alert";
 import { actions as examBook } from "../books/state";
+import { openRun } from "../taking/openRun";
 import { StartExamScreen } from "./StartExamScreen";
 
-jest.mock("@/kit/navigation", () => ({ goTo: jest.fn() }));
+jest.mock("../taking/openRun", () => ({ openRun: jest.fn() }));
 jest.mock("@/platform/alert", () => ({ showAlert: jest.fn() }));
 jest.mock("./records/useAttempts", () => ({
   useAttempts: () => ({ records: [], completed: [] }),
@@ -63,13 +63,13 @@ test("the exam gets the chosen round, mode and parts, and never those of another
   expect(showAlert).toHaveBeenCalledWith(
     expect.objectContaining({ title: "請選擇回數", message: "請選擇欲測驗回數" }),
   );
-  expect(goTo).not.toHaveBeenCalled();
+  expect(openRun).not.toHaveBeenCalled();
 
   press("radio", "第二回");
   press("checkbox", "Part 6");
   press("checkbox", "Part 2");
   press("button", "開始測驗");
-  expect(goTo).toHaveBeenLastCalledWith("ExamScreen", {
+  expect(openRun).toHaveBeenLastCalledWith("ExamScreen", {
     bookCode: "XEN01",
     bookName: "多益",
     chapter: "第二回",
@@ -87,7 +87,7 @@ test("the exam gets the chosen round, mode and parts, and never those of another
   expect(screen.queryByRole("radio", { name: "擬真模式" })).toBe(null);
   press("button", "開始測驗");
   const settings = expect.objectContaining({ examMode: "practice", examSection: [] });
-  expect(goTo).toHaveBeenLastCalledWith(
+  expect(openRun).toHaveBeenLastCalledWith(
     "ExamScreen",
     expect.objectContaining({ bookCode: "XDE01", examSettings: settings }),
   );

@@ -1,4 +1,3 @@
-import { goTo } from "@/kit/navigation";
 import { usePage } from "@/kit/page";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -7,7 +6,7 @@ import { actions } from "./state";
 
 /** The way out of a running exam: to hand it in, to throw it away, or to go on after all. */
 export function useLeaveExam() {
-  const { goBack } = usePage();
+  const { goBack, goOnTo } = usePage();
   const dispatch = useAppDispatch();
   const { translations } = useTranslate();
   const alert = useAlert();
@@ -17,7 +16,7 @@ export function useLeaveExam() {
 
   const throwAway = () => {
     dispatch(actions.deleteUndoneExamRecord());
-    goTo("ExamHomePageScreen", { page: "startExam" });
+    goOnTo("ExamHomePageScreen", { page: "startExam" });
   };
 
   const askToHandIn = () =>

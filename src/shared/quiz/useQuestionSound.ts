@@ -1,9 +1,11 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import type { Speech } from "../voice/types";
 import { useVoice } from "../voice/useVoice";
 
-/** Says a question once, and again at each press. It falls silent with its question. */
+/** Says a question once it is in front, and again at each press. It falls silent with its question. */
 export function useQuestionSound(question: object, address: string | null | undefined) {
+  const isFocused = useIsFocused();
   const say = useVoice();
   const speech = useRef<Speech>(null);
   const [isPlaying, setIsPlaying] = useState(false);
@@ -15,9 +17,10 @@ export function useQuestionSound(question: object, address: string | null | unde
   }, [address, say]);
 
   useEffect(() => {
+    if (!isFocused) return;
     play();
     return () => speech.current?.end();
-  }, [play, question]);
+  }, [isFocused, play, question]);
 
   return { isPlaying, play };
 }

@@ -1,3 +1,4 @@
+import { useRoute } from "@react-navigation/native";
 import type { ComponentType } from "react";
 import { useAppDispatch } from "@/kit/store";
 import type { QuestionKind } from "@/data/words/chooseExam";
@@ -21,6 +22,7 @@ const questions: Record<QuestionKind, ComponentType<QuestionProps>> = {
 };
 
 export function WordExamContain({ exam }: { exam: WordExam }) {
+  const { key } = useRoute();
   const dispatch = useAppDispatch();
   const { exams, examIndex, languageCode, showResult } = exam;
   if (showResult) return <ExamResult exam={exam} />;
@@ -35,7 +37,9 @@ export function WordExamContain({ exam }: { exam: WordExam }) {
         <Question
           question={question}
           languageCode={languageCode}
-          onAnswer={(isCorrect, pause) => dispatch(actions.nextExam(isCorrect, pause))}
+          onAnswer={(isCorrect, pause) =>
+            dispatch(actions.nextExam(key, isCorrect, pause))
+          }
         />
       ) : (
         <ExamResult exam={exam} />

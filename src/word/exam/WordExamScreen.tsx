@@ -27,6 +27,9 @@ export function WordExamScreen() {
 
   useEffect(() => {
     dispatch(actions.fetchExams(key, bookCode, levelCode));
+    return () => {
+      dispatch(actions.close(key));
+    };
   }, [bookCode, dispatch, key, levelCode]);
 
   const leave = () => {
@@ -38,7 +41,7 @@ export function WordExamScreen() {
       title: translations["Word.ExamResult.Alert"],
       content: translations["Word.ExamResult.ExitExam"],
       cancelPress: null,
-      confirmPress: () => dispatch(actions.showResult()),
+      confirmPress: () => dispatch(actions.showResult(key)),
     });
   };
   useBackHandler(() => {

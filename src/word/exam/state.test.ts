@@ -30,22 +30,23 @@ beforeAll(async () => {
   );
 });
 
-test("an answer counts for its own exam and word, also when the learner has left", async () => {
+test("an answer counts for its own exam and word, also when another exam covers it", async () => {
   await open("first");
   const { exams } = exam("first").data!;
   expect(exams[0].options).toHaveLength(4);
-  dispatch(actions.nextExam(false, 0));
+  dispatch(actions.nextExam("first", false, 0));
   await waitFor(() => expect(exam("first").data?.examIndex).toBe(1));
-  dispatch(actions.nextExam(true, 60));
+  dispatch(actions.nextExam("first", true, 60));
   expect(exam("first").data).toMatchObject({
     examIndex: 1,
     examResult: { total: 2, totalCorrect: 1, creading: { correct: 1, amount: 2 } },
   });
 
   await open("second");
-  await new Promise((passed) => setTimeout(passed, 100));
-  expect(exam("second").data).toMatchObject({ examIndex: 0, examResult: { total: 0 } });
-  expect(exam("first").data).toBeNull();
+  dispatch(actions.nextExam("second", false, 200));
+  await waitFor(() => expect(exam("first").data?.examIndex).toBe(2));
+  expect(exam("first").data).toMatchObject({ examResult: { total: 2, totalCorrect: 1 } });
+  expect(exam("second").data).toMatchObject({ examIndex: 0, examResult: { total: 1 } });
 
   const records = await rowsOf(
     userdb(),

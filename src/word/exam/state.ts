@@ -1,5 +1,5 @@
-import { delay, put, select, takeLatest } from "typed-redux-saga";
-import { emptyPlace, fill, heldOf } from "@/kit/place";
+import { delay, put, select, takeEvery } from "typed-redux-saga";
+import { emptyPlace, fill } from "@/kit/place";
 import type { Place } from "@/kit/place";
 import { mergeReducer, safely } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
@@ -40,8 +40,8 @@ export type WordExamState = {
   enableSpelling: boolean;
   enableCloze: boolean;
   enableReading: boolean;
-  /** Its key is that of the screen it was loaded for: each screen has an exam of its own. */
-  running: Place<WordExam>;
+  /** Under the key of its screen: one exam may lie below another. */
+  running: Partial<Record<string, Place<WordExam>>>;
 };
 
 const initialState: WordExamState = {
@@ -49,12 +49,14 @@ const initialState: WordExamState = {
   enableSpelling: true,
   enableCloze: true,
   enableReading: true,
-  running: emptyPlace,
+  running: {},
 };
 
 export const actionTypes = {
   UPDATE_STATE: "exam/UPDATE_STATE",
   FEATCH_EXAMS: "exam/FEATCH_EXAMS",
+  HOLD: "exam/HOLD",
+  CLOSE: "exam/CLOSE",
   NEXT_EXAMS: "exam/NEXT_EXAMS",
   MOVE_ON: "exam/MOVE_ON",
   SHOW_RESULT: "exam/SHOW_RESULT",
@@ -69,45 +71,70 @@ export const actions = {
     type: actionTypes.FEATCH_EXAMS,
     payload: { key, bookCode, levelCode },
   }),
-  /** The current question was answered. The next one comes after so many milliseconds. */
-  nextExam: (isCorrect: boolean, pause = 1000) => ({
-    type: actionTypes.NEXT_EXAMS,
-    payload: { isCorrect, pause },
+  hold: (key: string, place: Place<WordExam>) => ({
+    type: actionTypes.HOLD,
+    payload: { key, place },
   }),
-  moveOn: (key: string | null) => ({ type: actionTypes.MOVE_ON, payload: { key } }),
+  /** Its screen has gone. */
+  close: (key: string) => ({ type: actionTypes.CLOSE, payload: { key } }),
+  /** The current question was answered. The next one comes after so many milliseconds. */
+  nextExam: (key: string, isCorrect: boolean, pause = 1000) => ({
+    type: actionTypes.NEXT_EXAMS,
+    payload: { key, isCorrect, pause },
+  }),
+  moveOn: (key: string, examIndex: number) => ({
+    type: actionTypes.MOVE_ON,
+    payload: { key, examIndex },
+  }),
   /** Ends the exam, whatever questions remain. */
-  showResult: () => ({ type: actionTypes.SHOW_RESULT }),
+  showResult: (key: string) => ({ type: actionTypes.SHOW_RESULT, payload: { key } }),
 };
 
 export const reducer = mergeReducer(
   initialState,
   actionTypes,
   (state, action: ActionOf<typeof actions>): WordExamState => {
-    const { data: exam, key } = state.running;
-    if (!exam) return state;
-    const change = (changes: Partial<WordExam>) => ({
-      ...state,
-      running: { ...state.running, data: { ...exam, ...changes } },
-    });
-
     switch (action.type) {
+      case actionTypes.HOLD:
+        return held(state, action.payload.key, action.payload.place);
+      case actionTypes.CLOSE:
+        return held(state, action.payload.key, undefined);
       case actionTypes.NEXT_EXAMS: {
-        const question = exam.exams[exam.examIndex];
-        if (!question) return state;
-        const { isCorrect } = action.payload;
-        return change({ examResult: counted(exam.examResult, question.type, isCorrect) });
+        const { key, isCorrect } = action.payload;
+        return changed(state, key, ({ exams, examIndex, examResult }) => {
+          const question = exams[examIndex];
+          return (
+            question && { examResult: counted(examResult, question.type, isCorrect) }
+          );
+        });
       }
-      case actionTypes.MOVE_ON:
-        // The learner may have left, and be in the next exam already.
-        if (action.payload.key !== key) return state;
-        return change({ examIndex: exam.examIndex + 1 });
+      case actionTypes.MOVE_ON: {
+        const { key, examIndex } = action.payload;
+        return changed(state, key, () => ({ examIndex }));
+      }
       case actionTypes.SHOW_RESULT:
-        return change({ showResult: true });
+        return changed(state, action.payload.key, () => ({ showResult: true }));
       default:
         return state;
     }
   },
 );
+
+const held = (state: WordExamState, key: string, place?: Place<WordExam>) => ({
+  ...state,
+  running: { ...state.running, [key]: place },
+});
+
+/** Once its screen has gone, nothing happens to an exam any more. */
+function changed(
+  state: WordExamState,
+  key: string,
+  change: (exam: WordExam) => Partial<WordExam> | undefined,
+): WordExamState {
+  const place = state.running[key];
+  if (!place?.data) return state;
+  return held(state, key, { ...place, data: { ...place.data, ...change(place.data) } });
+}
 
 function counted(
   tally: WordExamTally,
@@ -125,19 +152,18 @@ function counted(
 }
 
 export function* saga() {
-  yield* takeLatest(actionTypes.FEATCH_EXAMS, safely(fetchExams));
-  yield* takeLatest(actionTypes.NEXT_EXAMS, safely(nextExam));
+  yield* takeEvery(actionTypes.FEATCH_EXAMS, safely(fetchExams));
+  yield* takeEvery(actionTypes.NEXT_EXAMS, safely(nextExam));
 }
-
-const selectRunning = (state: RootState) => state.exam.running;
 
 function* fetchExams({ payload }: ReturnType<typeof actions.fetchExams>) {
   const { key, bookCode, levelCode } = payload;
   const kinds = kindsOf(yield* select((state: RootState) => state.exam));
-  const write = (running: Place<WordExam>) => actions.updateState({ running });
-  yield* fill({ read: selectRunning, write }, key, () =>
-    loadExam(bookCode, levelCode, kinds),
-  );
+  const door = {
+    read: selectExam(key),
+    write: (place: Place<WordExam>) => actions.hold(key, place),
+  };
+  yield* fill(door, key, () => loadExam(bookCode, levelCode, kinds));
 }
 
 const kindsOf = (enabled: WordExamState): QuestionKind[] => [
@@ -172,8 +198,8 @@ async function loadExam(
 }
 
 function* nextExam({ payload }: ReturnType<typeof actions.nextExam>) {
-  const { isCorrect, pause } = payload;
-  const { key, data: exam } = yield* select(selectRunning);
+  const { key, isCorrect, pause } = payload;
+  const { data: exam } = yield* select(selectExam(key));
   const question = exam?.exams[exam.examIndex];
   if (!question) return;
 
@@ -181,12 +207,13 @@ function* nextExam({ payload }: ReturnType<typeof actions.nextExam>) {
   const answer = { answered: type, isCorrect, word: word ?? "" };
   yield* put(wordRecord.addOrReplace(exam.bookCode, word_code, answer, level_code));
   yield* delay(pause);
-  yield* put(actions.moveOn(key));
+  yield* put(actions.moveOn(key, exam.examIndex + 1));
 }
 
-/** The exam of a screen; nothing of an earlier one. */
-export const selectExam = (key: string) => (state: RootState) =>
-  heldOf(selectRunning(state), key);
+export const selectExam =
+  (key: string) =>
+  (state: RootState): Place<WordExam> =>
+    state.exam.running[key] ?? emptyPlace;
 
 /** The kinds of questions as the exam's route names them. */
 export const routeKinds = (enabled: WordExamState) => ({
