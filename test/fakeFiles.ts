@@ -14,7 +14,12 @@ export const listFolder: typeof files.listFolder = async (path) =>
     size: held.get(`${path}/${name}`)?.length ?? 0,
     isFolder: !held.has(`${path}/${name}`),
   }));
-export const removeFile: typeof files.removeFile = async (path) => void held.delete(path);
+export const makeFolder: typeof files.makeFolder = async () => {};
+export const removeFile: typeof files.removeFile = async (path) => {
+  for (const file of held.keys()) {
+    if (file === path || file.startsWith(`${path}/`)) held.delete(file);
+  }
+};
 export const moveFile: typeof files.moveFile = async (from, to) => {
   held.set(to, contentOf(from));
   held.delete(from);

@@ -92,12 +92,12 @@ async function fetchZip() {
 const inTurn = createQueue();
 
 /** Unpacks what has arrived, and keeps it once it is in use. */
-const takeIn = (use: () => Promise<void>) =>
+const takeIn = (install: () => Promise<void>) =>
   inTurn(async () => {
     try {
       if (!(await fileExists(zip)) || (await isKnown())) return;
       await extractFromZip(zip, "App.db", candidate);
-      await use();
+      await install();
       for (const [from, to] of [
         [candidate, downloaded],
         [zip, lastZip],
@@ -143,14 +143,14 @@ async function renewCopy() {
 }
 
 /** Opens the candidate under that name. Fails unless it is a database with a catalogue in it. */
-async function tryCandidate(name: string, use = async (_database: Database) => {}) {
+async function tryCandidate(name: string, work = async (_database: Database) => {}) {
   await deleteStored(name);
   await importStored(name, await fileUrl(candidate));
   const database = await openStored(name);
   try {
     const { rows } = await database.executeSql(catalogueCheck);
     if (rows.length === 0) throw new Error("no books");
-    await use(database);
+    await work(database);
   } finally {
     await database.close();
   }

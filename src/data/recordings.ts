@@ -33,6 +33,7 @@ export function recordingPath(voice: string | null | undefined): string | null {
 
 /** While a recording is replaced, the new one stands beside it. */
 const successorOf = (path: string) => path.replace(/([.]\w+)$/, ".new$1");
+export const recordingOf = (path: string) => path.replace(/[.]new([.]\w+)$/, "$1");
 
 /** Finds the file of a stored address, also when the app was closed while it was replaced. */
 export async function findRecording(voice: string | null | undefined) {

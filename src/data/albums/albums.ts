@@ -30,8 +30,10 @@ export function bookFolder(serialNumber: string): string {
 export const albumFolder = (album: Album) =>
   `${bookFolder(album.serialNumber)}/${albumName(album)}`;
 
+export const arrivingFolder = `${albumsRoot}/arriving`;
+
 /** Stands for as long as an album is being moved in: what its folder holds may be a part. */
-export const arrivalMark = (album: Album) => `${albumsRoot}/arriving/${albumName(album)}`;
+export const arrivalMark = (album: Album) => `${arrivingFolder}/${albumName(album)}`;
 
 const trackName =
   /^([0-9A-Za-z_-]{13})\+(A[ABC]A)\+([0-9A-Za-z]{3})\+([0-9A-Za-z]{2})\.mp3$/;

@@ -117,7 +117,7 @@ async function fetchAndInstall(
       Promise.all([fetchScript("words"), fetchScript("tests")]),
     );
     download.heardAt = null;
-    if (download.transfer.signal.aborted) throw new Error("the book was removed");
+    if (download.transfer.signal.aborted) throw new Error("ended meanwhile");
     await installWordBook(book, words, tests, () => advance("checked"), db);
     advance("installed");
     report("downloaded", `bookCode: ${bookCode}`);
