@@ -44,7 +44,7 @@ test("a late answer is dropped", async () => {
   let answer = (_text: string) => {};
   read.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await changeBook("2");
-  screen.getByText("about 1 ready");
+  screen.getByText("null loading");
   await changeBook("3");
   await act(async () => answer("about 2"));
   await screen.findByText("about 3 ready");

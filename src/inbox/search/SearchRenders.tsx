@@ -22,7 +22,9 @@ const firstResults = 8;
 
 /** What is found while the learner types, and the way to all of it. */
 export function SearchRenders({ search, clickItem, onShowAll }: Props) {
-  const found = useQuery(() => findBooks(search, firstResults), search);
+  const found = useQuery(() => findBooks(search, firstResults), search, {
+    keepsOld: true,
+  });
 
   return (
     <FlatList

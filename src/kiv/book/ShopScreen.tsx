@@ -27,7 +27,7 @@ export function ShopScreen() {
   return (
     <View style={styles.page}>
       <Header themeColor={Colors.kivTheme} title="" />
-      {book?.code === bookCode && <BookPage key={bookCode} book={book} />}
+      {book && <BookPage book={book} />}
       <ReadFailed of={query} themeColor={Colors.kivTheme} />
     </View>
   );

@@ -24,6 +24,7 @@ export function CloudList({ type, title, data, ...list }: Props) {
   const wanted = useQuery(
     async () => filter && KivLists.codes(type, filter),
     JSON.stringify(filter),
+    { keepsOld: true },
   );
   const codes = wanted.data;
   const shown = codes ? data.filter(({ id }) => codes.has(id)) : data;

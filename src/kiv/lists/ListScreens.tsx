@@ -26,7 +26,9 @@ type Props = {
 function ListScreen({ type, read, displayRank }: Props) {
   const { translations } = useTranslate();
   const [filter, setFilter] = useState<KivFilter | null>(null);
-  const found = useQuery(() => read(filter), JSON.stringify(filter));
+  const found = useQuery(() => read(filter), JSON.stringify(filter), {
+    keepsOld: true,
+  });
 
   return (
     <ItemsView

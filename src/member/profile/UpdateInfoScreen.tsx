@@ -1,13 +1,15 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { attempt } from "@/kit/failure";
 import { goTo } from "@/kit/navigation";
+import { useQuery } from "@/kit/useQuery";
 import { updateMember } from "@/data/client/members";
 import { memberID } from "@/data/member";
 import { readMemberProfile, storeMemberProfile } from "@/data/memberProfile";
-import type { MemberProfileRow } from "@/data/memberProfile";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { AudioFloatButton } from "@/shared/playerButton/AudioFloatButton";
+import { ReadFailed } from "@/widgets/ReadFailed";
+import { Colors } from "@/widgets/theme";
 import { AccountPage } from "../form/AccountPage";
 import { ProfileFields } from "../form/ProfileFields";
 import { asksRegion, findFault, useProfileForm } from "../form/profileForm";
@@ -22,7 +24,8 @@ export function UpdateInfoScreen() {
   const back = useBackMember();
   const { warn, unexpected } = useTell();
   const { isBusy, submit } = useSubmit();
-  const [known, setKnown] = useState<MemberProfileRow | null>(null);
+  const stored = useQuery(readMemberProfile);
+  const known = stored.data;
   const { profile, change, startOver } = useProfileForm({
     name: known?.name ?? "",
     birthday: known?.birthday ?? "",
@@ -34,10 +37,7 @@ export function UpdateInfoScreen() {
   });
   const hasRegion = asksRegion(known?.countryCode ?? null);
 
-  const open = useEffectEvent(() => {
-    startOver();
-    attempt(readMemberProfile().then(setKnown));
-  });
+  const open = useEffectEvent(startOver);
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) open();
@@ -71,8 +71,14 @@ export function UpdateInfoScreen() {
       onBack={back}
       popup={<AudioFloatButton />}
     >
-      <ProfileFields profile={profile} change={change} hasRegion={hasRegion} />
-      <SubmitButton text={translations["Alert.Title.Check"]} onPress={save} />
+      {!known && stored.status === "failed" ? (
+        <ReadFailed of={stored} themeColor={Colors.themeColor} />
+      ) : (
+        <>
+          <ProfileFields profile={profile} change={change} hasRegion={hasRegion} />
+          <SubmitButton text={translations["Alert.Title.Check"]} onPress={save} />
+        </>
+      )}
     </AccountPage>
   );
 }

@@ -1,18 +1,17 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { heldOf } from "@/kit/place";
 import { goTo } from "@/kit/navigation";
-import { useAppDispatch, useAppSelector } from "@/kit/store";
-import { useInFront } from "@/kit/useInFront";
+import { useAppDispatch } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
+import { usePlace } from "@/kit/usePlace";
 import { createOpenRow } from "@/shared/list/row/openRow";
 import { Header } from "@/widgets/headers/Header";
 import { constant } from "@/widgets/theme";
 import { ItemList } from "../shelf/list/ItemList";
 import { useDeleteQuestion } from "../shelf/useDeleteQuestion";
 import { MySentenceCard } from "./MySentenceCard";
-import { actions } from "./state";
+import { actions, source } from "./state";
 
 /** The sentences of a self-made card. */
 export function MySentenceScreen() {
@@ -20,21 +19,14 @@ export function MySentenceScreen() {
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
   const askToDelete = useDeleteQuestion();
-  const held = heldOf(
-    useAppSelector((state) => state.mySentence),
-    String(card.id),
-  );
+  const open = usePlace(source, { bookID: card.id });
   const [openRow] = useState(createOpenRow);
-
-  const load = () => void dispatch(actions.fetchMySentences(card.id));
-  useInFront((isNew) => (isNew || !held.data) && load());
 
   return (
     <View style={styles.page}>
       <Header themeColor={constant.THEME_COLOR} title={card.title} />
       <ItemList
-        held={held}
-        load={load}
+        of={open}
         capacity={card.capacity}
         addTitle={translations["Conversation.MySentence.Create"]}
         // A press beside an open row only shuts it.

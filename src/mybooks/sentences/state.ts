@@ -6,7 +6,7 @@ const sentences = openBookSlice("mySentence", MySentence, {
   recordingPrefix: (isNew) => (isNew ? "_" : "mySentence_"),
 });
 
-export const { actionTypes, reducer, saga } = sentences;
+export const { actionTypes, reducer, saga, source } = sentences;
 export const actions = {
   setViewed: sentences.actions.setViewed,
   updateState: sentences.actions.updateState,

@@ -3,12 +3,11 @@ import { StyleSheet, View } from "react-native";
 import { languageTagOf } from "@/data/languageCodes";
 import type { MyWordRow } from "@/data/ownBooks/myWords";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { heldOf } from "@/kit/place";
 import { goTo } from "@/kit/navigation";
 import { usePage } from "@/kit/page";
-import { useAppDispatch, useAppSelector } from "@/kit/store";
-import { useInFront } from "@/kit/useInFront";
+import { useAppDispatch } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
+import { usePlace } from "@/kit/usePlace";
 import { GrowingCircle, placeOf } from "@/shared/list/GrowingCircle";
 import { SelectPanel } from "@/shared/list/panels/SelectPanel";
 import { createOpenRow } from "@/shared/list/row/openRow";
@@ -19,7 +18,7 @@ import { ItemList } from "../shelf/list/ItemList";
 import { useDeleteQuestion } from "../shelf/useDeleteQuestion";
 import { displayModes, displayOptions, sortOptions } from "./listOptions";
 import { MyWordCard } from "./MyWordCard";
-import { actions } from "./state";
+import { actions, source } from "./state";
 
 /** The words of a self-made book. */
 export function MyWordsBookWordsScreen() {
@@ -28,20 +27,14 @@ export function MyWordsBookWordsScreen() {
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
   const askToDelete = useDeleteQuestion();
-  const held = heldOf(
-    useAppSelector((state) => state.myWord),
-    String(book.id),
-  );
-  const sort = held.data?.sort ?? 0;
+  const open = usePlace(source, { bookID: book.id });
+  const sort = open.data?.sort ?? 0;
 
   const [mode, setMode] = useState(0);
   const [turns, setTurns] = useState<Record<MyWordRow["id"], number>>({});
   const [panel, setPanel] = useState<"show" | "sort" | null>(null);
   const [opening, setOpening] = useState<{ wordID: string; x: number; y: number }>();
   const [openRow] = useState(createOpenRow);
-
-  const load = () => void dispatch(actions.fetchMyWords(book.id));
-  useInFront((isNew) => (isNew || !held.data) && load());
 
   /** A press beside an open row only shuts it. */
   const onlyShuts = () => openRow.isSwiping() || openRow.close();
@@ -101,8 +94,7 @@ export function MyWordsBookWordsScreen() {
         />
       </View>
       <ItemList
-        held={held}
-        load={load}
+        of={open}
         capacity={book.capacity}
         addTitle="新增單字"
         onAdd={() => onlyShuts() || goTo("MyWordsBookWordEditScreen", { book })}

@@ -9,7 +9,7 @@ const orders: Order<MyWordRow>[] = [byTitle, (a, b) => byTitle(b, a), byAge, "ra
 
 const words = openBookSlice("myWord", MyWord, { orders });
 
-export const { actionTypes, reducer, saga } = words;
+export const { actionTypes, reducer, saga, source } = words;
 export const actions = {
   setViewed: words.actions.setViewed,
   updateState: words.actions.updateState,

@@ -3,9 +3,9 @@ import { ExamComplete } from "@/data/exams/ExamComplete";
 import { ExamRecords } from "@/data/exams/ExamRecords";
 import type { ExamRecordRow } from "@/data/exams/ExamRecords";
 
-type Attempts = { bookCode: string; records: ExamRecordRow[]; completed: string[] };
+type Attempts = { records: ExamRecordRow[]; completed: string[] };
 
-const none: Attempts = { bookCode: "", records: [], completed: [] };
+const none: Attempts = { records: [], completed: [] };
 
 /** A book's attempts and completed rounds, read at each visit. */
 export function useAttempts(bookCode: string): Attempts {
@@ -14,8 +14,8 @@ export function useAttempts(bookCode: string): Attempts {
       ExamRecords.ofBook(bookCode),
       ExamComplete.ofBook(bookCode),
     ]);
-    return { bookCode, records, completed };
+    return { records, completed };
   }, bookCode);
 
-  return data?.bookCode === bookCode ? data : none;
+  return data ?? none;
 }

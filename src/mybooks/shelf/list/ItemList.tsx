@@ -1,6 +1,6 @@
 import type { ReactElement } from "react";
 import { StyleSheet } from "react-native";
-import type { Place } from "@/kit/place";
+import type { Answer } from "@/kit/usePlace";
 import type { OwnItem } from "@/data/ownBooks/tables";
 import { layoutScale } from "@/shared/list/layoutScale";
 import { Icon } from "@/widgets/Icon";
@@ -13,8 +13,7 @@ import type { OpenBook } from "../openBookSlice";
 import { SlideIn } from "./SlideIn";
 
 type Props<Item> = {
-  held: Place<OpenBook<Item>>;
-  load: () => void;
+  of: Answer<OpenBook<Item>>;
   capacity: number;
   addTitle: string;
   onAdd: () => void;
@@ -23,14 +22,13 @@ type Props<Item> = {
 
 /** What a book or a card holds, and the way to one more while there is room. */
 export function ItemList<Item extends OwnItem>({
-  held: { status, data },
-  load,
+  of: open,
   capacity,
   addTitle,
   onAdd,
   renderItem,
 }: Props<Item>) {
-  const items = data?.items ?? [];
+  const items = open.data?.items ?? [];
 
   return (
     <FlatList
@@ -42,9 +40,9 @@ export function ItemList<Item extends OwnItem>({
       renderItem={({ item, index }) => (
         <SlideIn place={index}>{renderItem(item)}</SlideIn>
       )}
-      ListEmptyComponent={<ReadFailed of={{ data, status, load }} />}
+      ListEmptyComponent={<ReadFailed of={open} />}
       ListFooterComponent={
-        data && items.length < capacity ? (
+        open.data && items.length < capacity ? (
           <SlideIn place={items.length}>
             <Press style={styles.add} onPress={onAdd}>
               <Icon name="plus" size={26} color={colors.gray01} />
