@@ -6,6 +6,18 @@ import type { SupportTicket } from "./client/support";
 import { insertRows } from "./queries";
 import ShareDataService from "./ShareDataService";
 
+const listeners = new Set<() => void>();
+
+/** Hears of every change of the messages on the phone. Returns the function that ends it. */
+export function onTicketsChanged(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+export const ticketsChanged = () => listeners.forEach((listener) => listener());
+
 const columns = [
   "id",
   "title",
@@ -30,7 +42,7 @@ export async function refreshSupportTickets(db: Database, memberUID: string) {
     const isStillOpen = ShareDataService.userdb === db;
     if (status !== 200 || !results || !isStillOpen) return;
     await replaceTickets(db, results);
-    ShareDataService.refreshContactCustomerServiceScreen?.();
+    ticketsChanged();
   } catch (error) {
     log.warn("support tickets not refreshed", error);
   }

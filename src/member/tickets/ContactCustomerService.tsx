@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import type { AreaRoutes } from "@/kit/routes";
+import { ticketsChanged } from "@/data/supportTickets";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { PageWithPlayer } from "@/shared/playerButton/PageWithPlayer";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
@@ -19,7 +20,7 @@ import { CustomerReplyPage } from "./thread/CustomerReplyPage";
 import { TurningCard } from "./TurningCard";
 import { useOpenedThread } from "./useOpenedThread";
 import { useSendMessage } from "./useSendMessage";
-import { refreshThreads, useThreads } from "./useThreads";
+import { useThreads } from "./useThreads";
 
 type Tab = "contact" | "replies";
 
@@ -63,7 +64,7 @@ export function ContactCustomerService() {
             <ContactForm
               sendMessage={sendMessage}
               onSent={() => {
-                refreshThreads();
+                ticketsChanged();
                 setTab("replies");
               }}
             />

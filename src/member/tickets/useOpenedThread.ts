@@ -3,13 +3,13 @@ import type { View } from "react-native";
 import { Easing, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { attempt, tellFailure } from "@/kit/failure";
+import { ticketsChanged } from "@/data/supportTickets";
 import { log } from "@/platform/log";
 import { useBackHandler } from "@/widgets/hooks/useBackHandler";
 import { CustomerService } from "./CustomerService";
 import type { Issue, IssueDetail } from "./CustomerService";
 import { growTime } from "./TurningCard";
 import type { Rect } from "./TurningCard";
-import { refreshThreads } from "./useThreads";
 
 type Opened = {
   issue: Issue;
@@ -31,7 +31,7 @@ export function useOpenedThread() {
   const open = async (issue: Issue, pressed: View | null) => {
     if (isTaken.current) return;
     isTaken.current = true;
-    attempt(CustomerService.IssueRead(issue.id).then(refreshThreads));
+    attempt(CustomerService.IssueRead(issue.id).then(ticketsChanged));
     const reading = CustomerService.GetIssueDetail(issue.id).catch((error) => {
       log.error("GetIssueDetail", error);
       return null;

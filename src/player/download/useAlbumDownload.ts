@@ -8,7 +8,6 @@ import { didNotFit, installAlbum } from "@/data/albums/installAlbum";
 import { getAudiosByZip } from "@/data/client/bookMedia";
 import { stepsOf } from "@/data/client/device";
 import { memberID } from "@/data/member";
-import ShareDataService from "@/data/ShareDataService";
 import { setHomePageKIVButtonFlag } from "@/data/storageHelper";
 import { readSystemConfig } from "@/data/systemConfig";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -19,6 +18,7 @@ import { log } from "@/platform/log";
 import { currentNetwork } from "@/platform/network";
 import { actions as kiv } from "../audio/state";
 import { useOpenBook } from "../useOpenBook";
+import { setDownloadingAlbum } from "./isDownloading";
 import { useDownloadStatus } from "./useDownloadStatus";
 
 export const report = stepsOf("DownloadContain");
@@ -142,13 +142,13 @@ export function useAlbumDownload() {
     let running: Download | undefined;
     const isLeft = () => hasLeft;
 
-    ShareDataService.isDownloading = true;
+    setDownloadingAlbum(true);
     setHomePageKIVButtonFlag("1");
     dispatch(kiv.downloadBegins());
     void begin(isLeft, () => void fetchAll(isLeft, (download) => (running = download)));
     return () => {
       hasLeft = true;
-      ShareDataService.isDownloading = false;
+      setDownloadingAlbum(false);
       running?.cancel();
     };
   }, [dispatch]);

@@ -1,9 +1,10 @@
-import { Platform } from "react-native";
+import { Dimensions, Platform } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import ShareDataService from "@/data/ShareDataService";
 
+/** A band 528 high in a design 1125 wide, a fifth of it. */
+const statusBarHeight = 528 * (Dimensions.get("window").width / 1125) * 0.2;
 /** A browser's window begins below the status bar. */
-const least = Platform.OS === "web" ? 12 : ShareDataService.statusBarHeight;
+const least = Platform.OS === "web" ? 12 : statusBarHeight;
 
 /** How far the content of a header stands below the screen's upper edge, to clear the status bar. */
 export const useTopMargin = () => Math.max(least, useSafeAreaInsets().top);

@@ -4,8 +4,8 @@ import { useCallback } from "react";
 import { goTo, startOverAt } from "@/kit/navigation";
 import type { Nested, Routes } from "@/kit/routes";
 import { webShopAddress } from "@/data/settings";
-import ShareDataService from "@/data/ShareDataService";
 import { openAddress } from "@/platform/addresses";
+import { isDownloadingAlbum } from "@/player/download/isDownloading";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
 
 type Navigation = BottomTabBarProps["navigation"];
@@ -16,7 +16,7 @@ export function useTabPress(navigation: Navigation, openMenu: () => void) {
 
   return useCallback(
     (key: string) => {
-      if (ShareDataService.isDownloading) return;
+      if (isDownloadingAlbum()) return;
       const { routes, index, key: area } = navigation.getState();
       const tab = routes.find((route) => route.key === key);
       if (!tab) return;

@@ -1,5 +1,6 @@
 import { memo, useCallback, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { ticketsChanged } from "@/data/supportTickets";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import type { Photo } from "@/platform/photos";
 import { FlatConfirmBtn } from "@/shared/list/panels/FlatConfirmBtn";
@@ -14,7 +15,6 @@ import type { Issue, IssueDetail } from "../CustomerService";
 import { PhotoRows } from "../PhotoRows";
 import { QuestionInput } from "../QuestionInput";
 import { useSendMessage } from "../useSendMessage";
-import { refreshThreads } from "../useThreads";
 import { Entrance } from "./Entrance";
 import {
   DayLine,
@@ -55,7 +55,7 @@ export function CustomerReplyPage({ issue, detail }: Props) {
     closing.submit(async () => {
       setEnding("nothing");
       const done = await CustomerService.IssueDone(issue.id).catch(() => null);
-      if (done) return refreshThreads();
+      if (done) return ticketsChanged();
       tellNotSent();
       setEnding("question");
     });
@@ -69,7 +69,7 @@ export function CustomerReplyPage({ issue, detail }: Props) {
       onSent: (sent) => {
         if (sent.detail) setThread(sent.detail);
         setEnding("nothing");
-        refreshThreads();
+        ticketsChanged();
       },
     });
 
