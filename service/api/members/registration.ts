@@ -22,7 +22,7 @@ const fields = {
   isSocialConnect: textOrNumber,
   socialMode: optionalText,
   socialID: optionalText,
-  checkCode: text,
+  checkCode: optionalText,
 };
 
 const isTaiwaneseNumber = (account: string) => /^09\d{8}$/.test(account);
