@@ -44,6 +44,18 @@ async function proveNumber(page: Page, number: string) {
   return request.postDataJSON();
 }
 
+/** With the password "seaside1", as far as the form. Answers the number. */
+async function beginRegistration(page: Page): Promise<string> {
+  const number = newNumber();
+  await button(page, "會員專區").click();
+  await page.getByRole("tab", { name: "註冊" }).click();
+  await proveNumber(page, number);
+  await field(page, "設定密碼").fill("seaside1");
+  await page.getByRole("checkbox").click();
+  await button(page, "確認").click();
+  return number;
+}
+
 async function fillForm(page: Page, choices: string[]) {
   await field(page, "姓名").fill("Ann");
   await button(page, "選擇生日").click();
@@ -173,13 +185,7 @@ test("Google brings a new member, who is known the next time", async ({ page }) 
 
 test("a forgotten password gives way to a new one", async ({ page }) => {
   await start(page);
-  await button(page, "會員專區").click();
-  await page.getByRole("tab", { name: "註冊" }).click();
-  const number = newNumber();
-  await proveNumber(page, number);
-  await field(page, "設定密碼").fill("seaside1");
-  await page.getByRole("checkbox").click();
-  await button(page, "確認").click();
+  const number = await beginRegistration(page);
   await fillForm(page, [
     "選擇學歷 碩士",
     "選擇職業 礦業",
@@ -216,17 +222,27 @@ test("a forgotten password gives way to a new one", async ({ page }) => {
   await waitForHome(page);
 });
 
-/** The service does its work, but its next answer doesn't get through. */
-const loseAnswer = (page: Page, path: string) =>
-  page.evaluate((lost) => {
-    const send = window.fetch;
-    window.fetch = async (...request) => {
-      const answer = await send(...request);
-      if (!answer.url.endsWith(lost)) return answer;
-      window.fetch = send;
-      throw new TypeError("Failed to fetch");
-    };
-  }, path);
+/**
+ * The service does its work, but its next answer gets lost, waits for `letGo`, or brings a member that the
+ * phone can't take in.
+ */
+const spoilAnswer = (page: Page, path: string, fate: "lost" | "late" | "useless") =>
+  page.evaluate(
+    ([spoilt, how]) => {
+      const send = window.fetch;
+      window.fetch = async (...request) => {
+        const answer = await send(...request);
+        if (!answer.url.endsWith(spoilt)) return answer;
+        window.fetch = send;
+        if (how === "lost") throw new TypeError("Failed to fetch");
+        if (how === "useless") return Response.json({ status: 200, results: {} });
+        await new Promise<void>((letGo) => (window.letGo = letGo));
+        return answer;
+      };
+    },
+    [path, fate],
+  );
+const letGo = (page: Page) => page.evaluate(() => window.letGo());
 
 async function hearThatTheLineBroke(page: Page) {
   await expect(page.getByText("連線失敗請確認網路連線狀態。")).toBeVisible();
@@ -236,15 +252,9 @@ async function hearThatTheLineBroke(page: Page) {
 test("an account lives from its first to its last day though answers get lost", async ({
   page,
 }) => {
-  const number = newNumber();
   await start(page);
-  await button(page, "會員專區").click();
-  await page.getByRole("tab", { name: "註冊" }).click();
-  await proveNumber(page, number);
-  await field(page, "設定密碼").fill("seaside1");
-  await page.getByRole("checkbox").click();
-  await button(page, "確認").click();
-  await loseAnswer(page, "/member/register");
+  const number = await beginRegistration(page);
+  await spoilAnswer(page, "/member/register", "lost");
   await fillForm(page, [
     "選擇學歷 碩士",
     "選擇職業 礦業",
@@ -260,7 +270,7 @@ test("an account lives from its first to its last day though answers get lost", 
   await field(page, "舊密碼").fill("seaside1");
   await field(page, "新密碼").fill("mountain2");
   await field(page, "再次輸入新密碼").fill("mountain2");
-  await loseAnswer(page, "/member/updatePassword");
+  await spoilAnswer(page, "/member/updatePassword", "lost");
   await button(page, "確認").click();
   await hearThatTheLineBroke(page);
   await button(page, "確認").click();
@@ -274,7 +284,7 @@ test("an account lives from its first to its last day though answers get lost", 
   await button(page, "確認").click();
   await field(page, "新密碼").fill("riverside3");
   await field(page, "再次輸入新密碼").fill("riverside3");
-  await loseAnswer(page, "/member/resetPassword");
+  await spoilAnswer(page, "/member/resetPassword", "lost");
   await button(page, "確認").click();
   await hearThatTheLineBroke(page);
   await button(page, "確認").click();
@@ -284,7 +294,7 @@ test("an account lives from its first to its last day though answers get lost", 
   await openFromMenu(page, "會員專區", "系統設定");
   await button(page, "基本設定").click();
   await button(page, "刪除帳號").click();
-  await loseAnswer(page, "/member/reset");
+  await spoilAnswer(page, "/member/reset", "lost");
   await button(page, "刪除").click();
   await hearThatTheLineBroke(page);
   await button(page, "刪除帳號").click();
@@ -292,7 +302,58 @@ test("an account lives from its first to its last day though answers get lost", 
   await waitForHome(page);
 });
 
-test("abroad an e-mail address is the account", async ({ page }) => {
+test("what comes late for a learner who has gone leaves the next one alone", async ({
+  page,
+}) => {
+  await start(page);
+  const number = await beginRegistration(page);
+  await spoilAnswer(page, "/member/register", "late");
+  await fillForm(page, [
+    "選擇學歷 碩士",
+    "選擇職業 礦業",
+    "選擇居住地區 澎湖",
+    "選擇性別 女",
+  ]);
+  await button(page, "返回").click();
+  await button(page, "返回").click();
+  await signIn(page, "0912345678", "kotonami1");
+  await waitForHome(page);
+  await letGo(page);
+
+  await button(page, "會員專區").click();
+  await button(page, "我的帳號").click();
+  await button(page, "修改密碼").click();
+  await field(page, "舊密碼").fill("kotonami1");
+  await field(page, "新密碼").fill("kotonami1");
+  await field(page, "再次輸入新密碼").fill("kotonami1");
+  // Other tests sign in with this password.
+  await page.route("**/member/updatePassword", (route) =>
+    route.fulfill({ json: { status: 200, results: null } }),
+  );
+  await spoilAnswer(page, "/member/signIn", "late");
+  await button(page, "確認").click();
+  await page.goBack();
+  await expect(page.getByText("林小波").first()).toBeVisible();
+  await button(page, "登出").click();
+  await button(page, "確定").click();
+  await waitForHome(page);
+  await button(page, "會員專區").click();
+  await signIn(page, number, "seaside1");
+  await waitForHome(page);
+  await letGo(page);
+
+  await openFromMenu(page, "會員專區", "系統設定");
+  await button(page, "基本設定").click();
+  await button(page, "刪除帳號").click();
+  await button(page, "刪除").click();
+  await waitForHome(page);
+  await button(page, "會員專區").click();
+  await expect(button(page, "登入")).toBeVisible();
+});
+
+test("abroad an e-mail address is the account, and a phone that fails at first can try again", async ({
+  page,
+}) => {
   await start(page);
   await button(page, "會員專區").click();
   await page.getByRole("tab", { name: "註冊" }).click();
@@ -306,7 +367,17 @@ test("abroad an e-mail address is the account", async ({ page }) => {
   await page.getByRole("checkbox").click();
   await button(page, "確認").click();
 
+  await spoilAnswer(page, "/member/register", "useless");
   const sent = await fillForm(page, ["選擇學歷 碩士", "選擇職業 礦業", "選擇性別 男"]);
   expect(sent).toMatchObject({ countryCode: "+81", country: "日本", area: "日本" });
+  await expect(page.getByText("資料處理異常")).toBeVisible();
+  await button(page, "確定").click();
+  await button(page, "完成註冊").click();
   await waitForHome(page);
 });
+
+declare global {
+  interface Window {
+    letGo: () => void;
+  }
+}

@@ -112,6 +112,43 @@ test("a question is sent once, answered, asked again and solved", async ({ page 
   await expect(page.getByText("1", { exact: true })).toHaveCount(0);
 });
 
+test("a message goes out in its writer's name, however long its photos take", async ({
+  page,
+}) => {
+  const UID = await startAsNewMember(page);
+  await openFromMenu(page, "會員專區", "客服中心", "聯絡客服");
+  await page.getByRole("button", { name: "主旨" }).click();
+  await page.getByRole("radio", { name: "其他" }).click();
+  await page.getByRole("textbox", { name: "其他" }).fill("圖片");
+  await button(page, "確認").click();
+  await question(page).fill("看不到圖片");
+  const chooser = page.waitForEvent("filechooser");
+  await button(page, "選擇圖片").click();
+  await (await chooser).setFiles("src/assets/icons/question_mark.png");
+
+  let letGo = () => {};
+  const isLetGo = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route("**/sendSupportUpload", async (route) => {
+    await isLetGo;
+    await route.continue();
+  });
+  await button(page, "送出").click();
+  await button(page, "返回").click();
+  await button(page, "我的帳號").click();
+  await button(page, "登出").click();
+  await button(page, "確定").click();
+  await waitForHome(page);
+  await button(page, "會員專區").click();
+  await page.getByLabel("手機號碼／電子信箱").fill("0912345678");
+  await page.getByLabel("密碼", { exact: true }).fill("kotonami1");
+  await button(page, "登入").click();
+  await waitForHome(page);
+
+  const sent = page.waitForRequest("**/sendSupportTicket");
+  letGo();
+  expect((await sent).postData()).toContain(UID);
+});
+
 test("settings are kept, and a deleted account is gone", async ({ page }) => {
   const UID = await startAsNewMember(page);
   await openFromMenu(page, "會員專區", "系統設定");

@@ -13,7 +13,7 @@ type Submit = <Answer>(
 
 /**
  * Runs what a form asks of the service, one request at a time: a press while one runs does nothing.
- * Without the internet, or without an answer, the learner is told so.
+ * Without the internet, or without an answer, the learner is told so, if they are still there.
  */
 export function useSubmit() {
   const { translations } = useTranslate();
@@ -32,7 +32,7 @@ export function useSubmit() {
       await work();
     } catch (error) {
       log.warn("member form", error);
-      tellError(translations["Alert.Content.LoginContent2"]);
+      if (navigation.isFocused()) tellError(translations["Alert.Content.LoginContent2"]);
     } finally {
       isRunning.current = false;
       setIsBusy(false);

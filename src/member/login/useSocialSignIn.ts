@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { goTo } from "@/kit/navigation";
 import { signInSocial } from "@/data/client/members";
 import type { SocialMode } from "@/data/client/members";
@@ -23,6 +24,7 @@ export function useSocialSignIn(options: Options) {
   const { submit, loginSuccess, networkErrorMessage } = options;
   const { translations } = useTranslate();
   const { warn, tellError, unexpected } = useTell();
+  const navigation = useNavigation();
 
   const signIn = async (socialMode: SocialMode) => {
     const { isReachable } = await currentNetwork();
@@ -62,6 +64,8 @@ export function useSocialSignIn(options: Options) {
 
   const registerApple = async (socialID: string, account: string) => {
     const { member, status, Msg } = await registerWithoutInfo("Apple", socialID, account);
+    // Whoever has left the page is known at the next sign-in.
+    if (!navigation.isFocused()) return;
     if (member) return loginSuccess(member, account);
     // Reads the same in every interface language.
     if (status === 499) return warn("異常錯誤，請聯繫客服。");

@@ -11,7 +11,7 @@ import { PasswordInput } from "../form/PasswordInput";
 import { SubmitButton } from "../form/SubmitButton";
 import { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
-import { signInWith, useLostAnswer } from "../login/useLostAnswer";
+import { signInWith, useEarlierTry } from "../login/useEarlierTry";
 import { useBackMember } from "../useBackMember";
 import { findPasswordFault, NewPasswordFields } from "./NewPasswordFields";
 
@@ -21,7 +21,7 @@ export function PasswordScreen() {
   const back = useBackMember();
   const { warn, unexpected } = useTell();
   const { isBusy, submit } = useSubmit();
-  const { send, memberAfterAll } = useLostAnswer();
+  const { send, memberAfterAll } = useEarlierTry();
   const [oldPassword, setOldPassword] = useState("");
   const [newPassword, setNewPassword] = useState("");
   const [again, setAgain] = useState("");
@@ -41,18 +41,16 @@ export function PasswordScreen() {
   };
 
   const change = async () => {
-    const answer = await updatePassword({
-      UID: memberID() ?? "",
-      oldPassword,
-      newPassword,
-    });
+    const UID = memberID() ?? "";
     const { mobile = "" } = (await readMemberProfile()) ?? {};
+    const answer = await updatePassword({ UID, oldPassword, newPassword });
     const isChanged = answer.status === 200;
     // A new password ends every sign-in, this phone's as well.
     const member = isChanged
       ? await signInWith(mobile, newPassword)
       : await memberAfterAll(mobile, newPassword);
-    if (member) setToken(member.token);
+    // By then another learner may use the phone.
+    if (member && memberID() === UID) setToken(member.token);
     return { ...answer, isDone: isChanged || member !== null };
   };
 

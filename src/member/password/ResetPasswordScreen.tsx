@@ -9,7 +9,7 @@ import { AccountPage } from "../form/AccountPage";
 import { SubmitButton } from "../form/SubmitButton";
 import { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
-import { useLostAnswer } from "../login/useLostAnswer";
+import { useEarlierTry } from "../login/useEarlierTry";
 import { findPasswordFault, NewPasswordFields } from "./NewPasswordFields";
 
 /** A new password for whoever has proven the number. */
@@ -19,7 +19,7 @@ export function ResetPasswordScreen() {
   const { translations } = useTranslate();
   const { warn, unexpected } = useTell();
   const { isBusy, submit } = useSubmit();
-  const { send, memberAfterAll } = useLostAnswer();
+  const { send, memberAfterAll } = useEarlierTry();
   const [newPassword, setNewPassword] = useState("");
   const [again, setAgain] = useState("");
 

@@ -8,7 +8,7 @@ import { SubmitButton } from "../form/SubmitButton";
 import { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
 import { useLoginSuccess } from "../login/useLoginSuccess";
-import { useLostAnswer } from "../login/useLostAnswer";
+import { useEarlierTry } from "../login/useEarlierTry";
 import { inTurn, register } from "./registration";
 
 /** The second half of a registration: what the member tells of themselves. */
@@ -19,14 +19,21 @@ export function MemberInfoPick() {
   const { warn } = useTell();
   const { isBusy, submit } = useSubmit();
   const loginSuccess = useLoginSuccess();
-  const { send, memberAfterAll } = useLostAnswer();
+  const { send, memberAfterAll } = useEarlierTry();
   const { profile, change } = useProfileForm();
   const hasRegion = asksRegion(countryCode);
 
   const submitForm = () => {
     const fault = findFault(profile, hasRegion);
     if (fault) return warn(translations[fault]);
-    submit(() => inTurn(sendForm));
+    submit(
+      () => inTurn(sendForm),
+      ({ member, status, Msg }) => {
+        if (member) return loginSuccess(member, username);
+        if (status === 499) return warn(translations["Alert.Content.MemberInfo8"]);
+        warn(Msg || translations["Alert.Content.SMSDateError"]);
+      },
+    );
   };
 
   const sendForm = async () => {
@@ -42,11 +49,9 @@ export function MemberInfoPick() {
       socialID: socialID ?? "",
       checkCode,
     } as const;
-    const { member, status, Msg } = await send(() => register(form));
-    const registered = member ?? (await memberAfterAll(username, password));
-    if (registered) return loginSuccess(registered, username);
-    if (status === 499) return warn(translations["Alert.Content.MemberInfo8"]);
-    warn(Msg || translations["Alert.Content.SMSDateError"]);
+    const answer = await send(() => register(form));
+    const member = answer.member ?? (await memberAfterAll(username, password));
+    return { ...answer, member };
   };
 
   return (

@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
+import { useNavigation, useRoute } from "@react-navigation/native";
 import { startOverBelow } from "@/kit/navigation";
 import { useAppDispatch } from "@/kit/store";
 import type { SocialMode } from "@/data/client/members";
@@ -13,6 +13,7 @@ import { inTurn, registerWithoutInfo } from "./registration";
 export function useDirectRegistration() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const { key } = useRoute();
 
   return (socialMode: SocialMode, socialID: string, email: string | null) => {
     inTurn(async () => {
@@ -20,7 +21,7 @@ export function useDirectRegistration() {
       if (!member) return log.warn("direct registration refused", status);
       // Whoever has gone back all the way has given it up, and is known at the next sign-in.
       const { routes } = navigation.getState() ?? { routes: [] };
-      if (!routes.some(({ name }) => name === "MemberRegister")) return;
+      if (!routes.some((route) => route.key === key)) return;
       await enterAs(dispatch, member, email);
       startOverBelow("MemberInfoPick", "BottomTab");
     }).catch((error) => log.warn("direct registration", error));

@@ -34,7 +34,8 @@ export function ContactForm({ sendMessage, onSent }: Props) {
       texts: [subject, question],
       photos,
       mainID: 0,
-      post: (images) => CustomerService.NewIssue(subject, question, images),
+      post: (images, writer) =>
+        CustomerService.NewIssue(subject, question, images, writer),
       onSent,
     });
   };

@@ -38,6 +38,16 @@ type IssueDetailItem = {
   beUser: boolean;
 };
 
+/** Who writes, and where the copies of their messages lie. */
+export type Writer = { memberUID: string; db: Database };
+
+/** The member of now. Whoever sends photos first asks before that: by then another may use the phone. */
+export function currentWriter(): Writer {
+  const memberUID = memberID();
+  if (!memberUID) throw new Error("guests write no messages");
+  return { memberUID, db: userdb() };
+}
+
 type Message = { title: string; questions: string; imagesURL: string; mainID: number };
 
 /**
@@ -55,8 +65,9 @@ export class CustomerService {
     title: string,
     questions: string,
     images: string[] | null,
+    writer = currentWriter(),
   ): Promise<Issue | null> {
-    return send({ title, questions, imagesURL: joined(images), mainID: 0 });
+    return send({ title, questions, imagesURL: joined(images), mainID: 0 }, writer);
   }
 
   /** Null when the service doesn't take it. `detail` is the thread with the new message. */
@@ -65,11 +76,13 @@ export class CustomerService {
     title: string,
     questions: string,
     images: string[] | null,
+    writer = currentWriter(),
   ): Promise<{ issue: Issue; detail: IssueDetail | null } | null> {
-    const db = userdb();
-    const issue = await send({ title, questions, imagesURL: joined(images), mainID }, db);
+    const message = { title, questions, imagesURL: joined(images), mainID };
+    const issue = await send(message, writer);
     if (!issue) return null;
-    const detail = await CustomerService.GetIssueDetail(mainID, db).catch((error) => {
+    const thread = CustomerService.GetIssueDetail(mainID, writer.db);
+    const detail = await thread.catch((error) => {
       log.warn("the thread of a reply", error);
       return null;
     });
@@ -143,11 +156,8 @@ type HeadRow = Pick<
 
 const joined = (images: string[] | null) => images?.join("|") ?? "";
 
-async function send(message: Message, db: Database = userdb()): Promise<Issue | null> {
+async function send(message: Message, { memberUID, db }: Writer): Promise<Issue | null> {
   const { title, questions, imagesURL, mainID } = message;
-  const memberUID = memberID();
-  if (!memberUID) throw new Error("guests write no messages");
-
   const { status, results } = await sendSupportTicket({
     memberUID,
     title,

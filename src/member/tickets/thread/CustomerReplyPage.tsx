@@ -65,7 +65,8 @@ export function CustomerReplyPage({ issue, detail }: Props) {
       texts: [text],
       photos,
       mainID: issue.id,
-      post: (images) => CustomerService.IssueReply(issue.id, issue.title, text, images),
+      post: (images, writer) =>
+        CustomerService.IssueReply(issue.id, issue.title, text, images, writer),
       onSent: (sent) => {
         if (sent.detail) setThread(sent.detail);
         setEnding("nothing");

@@ -4,25 +4,30 @@ import type { Member } from "@/data/client/members";
 import { thisPhone } from "@/data/SystemInfoService";
 
 /**
- * An answer can get lost after the service has done its work. The next try is then refused, though all is
- * as the learner wants it: whether they can sign in tells.
+ * The service may have done its work, and still the learner has to try again: the answer got lost, or the
+ * phone failed at what comes next. The next try is then refused, though all is as the learner wants it:
+ * whether they can sign in tells.
  */
-export function useLostAnswer() {
-  const wasLost = useRef(false);
+export function useEarlierTry() {
+  const mayHaveWorked = useRef(false);
 
   return {
-    /** Sends a request, and keeps in mind that no answer came. */
-    send: async <Answer>(ask: () => Promise<Answer>): Promise<Answer> => {
+    /** Sends a request, and keeps in mind that it was not refused. */
+    send: async <Answer extends { status: number }>(
+      ask: () => Promise<Answer>,
+    ): Promise<Answer> => {
       try {
-        return await ask();
+        const answer = await ask();
+        if (answer.status === 200) mayHaveWorked.current = true;
+        return answer;
       } catch (error) {
-        wasLost.current = true;
+        mayHaveWorked.current = true;
         throw error;
       }
     },
     /** For a refusal: the member, if an earlier try had worked after all. */
     memberAfterAll: async (mobile: string, password: string): Promise<Member | null> =>
-      wasLost.current ? signInWith(mobile, password) : null,
+      mayHaveWorked.current ? signInWith(mobile, password) : null,
   };
 }
 
