@@ -81,13 +81,19 @@ test.each([
 });
 
 const half = (content: Buffer) => content.subarray(0, content.length / 2);
+const withoutProfile = (content: Buffer) => {
+  const pageSize = content.readUInt16BE(16);
+  const page = Math.floor(content.indexOf("0912345678") / pageSize) * pageSize;
+  return content.fill(255, page, page + pageSize);
+};
 
 test.each([
   ["holds something else", "50", () => Buffer.from("no database at all ".repeat(99))],
   ["was cut off", "51", half],
+  ["has lost its member's profile", "52", withoutProfile],
 ])("a file that %s stays, and its member goes on in a new one", async (_, id, damage) => {
   const file = path.join(databaseFolder, `user_${id}.db`);
-  await switchToMember(id, "token");
+  await switchToMember(id, "token", { mobile: "0912345678" });
   await like("WEN01");
   await switchToGuest();
   const damaged = damage(fs.readFileSync(file));
@@ -101,7 +107,16 @@ test.each([
   await openMemberContext(true);
   expect(await favourites()).toEqual(["WJA01"]);
   expect(await isNewStandIn()).toBe(false);
-  expect(fs.readFileSync(file)).toEqual(damaged);
+  expect(fs.readFileSync(file).equals(damaged)).toBe(true);
+  await switchToGuest();
+});
+
+test("a sound file serves on, also when its member's profile can't be read", async () => {
+  await switchToMember("53", "token");
+  await like("WEN01");
+  await ShareDataService.userdb?.executeSql("ALTER TABLE user RENAME image TO photo");
+  await openMemberContext(true);
+  expect(await favourites()).toEqual(["WEN01"]);
   await switchToGuest();
 });
 
