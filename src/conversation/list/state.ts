@@ -89,10 +89,18 @@ const source = sourcesIn(
 export const openSentences = source(
   "sentences",
   actions.getConversationSentences,
-  (section) => getConversationItem({ ...section, type: "sentence" }).then(dataOf),
+  async (section) =>
+    readable(dataOf(await getConversationItem({ ...section, type: "sentence" }))),
 );
-export const openDialogue = source("conversations", actions.getConversations, (section) =>
-  getConversationItem({ ...section, type: "conversation" }).then(dataOf),
+export const openDialogue = source(
+  "conversations",
+  actions.getConversations,
+  async (section) => {
+    const script = dataOf(
+      await getConversationItem({ ...section, type: "conversation" }),
+    );
+    return { ...script, conversationData: readable(script.conversationData ?? []) };
+  },
 );
 export const openExams = source("exams", actions.getSentenceExams, async (section) =>
   questionsOf(dataOf(await getSentenceExam(section))),
@@ -104,10 +112,21 @@ export function* saga() {
   yield* takeLatest(actionTypes.GET_SENTENCE_EXAMS, filling(openExams));
 }
 
-/** Each sentence can be read, and heard. One without words asks nothing. */
+const isText = (value: unknown) => typeof value === "string";
+
+/** Leaves out lines and related words that lack their text: one of them would end the whole page. */
+const readable = <Line extends SentenceItem>(lines: Line[]): Line[] =>
+  lines
+    .filter(({ sentence }) => isText(sentence))
+    .map((line) => ({
+      ...line,
+      wordInfo: line.wordInfo?.filter(({ word }) => isText(word)),
+    }));
+
+/** Each sentence can be read, and heard. One without words, or with a gap, asks nothing. */
 const questionsOf = (items: SentenceExamItem[]): SentenceExamQuestion[] =>
   items.flatMap(({ words, ...item }) =>
-    words?.length
+    words?.length && words.every(({ word }) => isText(word))
       ? [
           { ...item, words, type: "reading" },
           { ...item, words, type: "listening" },

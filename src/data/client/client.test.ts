@@ -140,6 +140,14 @@ test.each([
   expect(onFail).toHaveBeenCalledTimes(1);
 });
 
+test("a refusal's message counts only as a text", async () => {
+  const refusal = { status: 429, results: null };
+  const answer = JSON.stringify({ ...refusal, Msg: { mobile: ["unusable"] } });
+  const body = Buffer.from(answer).toString("base64");
+  await service.next({ path: "/member/signIn", body });
+  expect(await signIn({ ...sampleAccount, ...phone }, unexpected)).toEqual(refusal);
+});
+
 const shelf = { topic: { id: "word" }, data: [{ list: [] }] };
 
 test.each<[string, () => Promise<unknown>, unknown, "taken" | "refused"]>([

@@ -53,7 +53,12 @@ export function exchange<Results>({
     if (answer.status === 200 && form && !hasForm(answer.results, form)) {
       throw new Error("an answer in another form");
     }
-    return { ...answer, status: answer.status, results: answer.results ?? null };
+    return {
+      status: answer.status,
+      results: answer.results ?? null,
+      // Anything but a text would end the page that shows it.
+      Msg: typeof answer.Msg === "string" ? answer.Msg : undefined,
+    };
   });
 }
 
