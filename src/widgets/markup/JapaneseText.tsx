@@ -102,7 +102,7 @@ type PhraseProps = LineProps & {
 function Phrase({ runs, styles, ...line }: PhraseProps) {
   const isBoxed = runs[0].box !== undefined;
   const hasReading = runs.some((run) => run.reading);
-  const isLow = line.isLow && !hasReading;
+  const isLow = line.isLow && !hasReading && !runs.some((run) => run.isTitle);
   if (runs.length === 1 && !hasReading && !isBoxed) {
     return <Plain run={runs[0]} styles={styles} isLow={isLow} />;
   }
@@ -220,7 +220,9 @@ const fixed = StyleSheet.create({
     fontSize: 20,
     fontWeight: "bold",
     lineHeight: 32,
-    color: constant.LAYER_THREE_BLUE,
+    // Its letters stand on the line of the words beside it.
+    marginBottom: -4,
+    color: constant.GRAY_TEXT,
   },
   spoken: {
     ...StyleSheet.absoluteFill,

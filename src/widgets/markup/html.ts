@@ -58,7 +58,7 @@ function label(
 
 const titleStart =
   `<span style="width:86px;height:24px">` +
-  `<span style="font-size:20px;font-weight:bold;line-height:32px;color:${constant.LAYER_THREE_BLUE}"> — `;
+  `<span style="font-size:20px;font-weight:bold;line-height:32px;color:${constant.GRAY_TEXT}"> — `;
 const titleEnd = " — </span></span>";
 
 function ruby(text: string): string {

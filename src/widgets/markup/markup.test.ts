@@ -7,7 +7,7 @@ import { phrases } from "./phrases";
 const box =
   '<span style="color:#0F4582;border:1px #0F4582 solid;padding: 3px;text-align: center;">';
 const title =
-  '<span style="width:86px;height:24px"><span style="font-size:20px;font-weight:bold;line-height:32px;color:#BFD5E2">';
+  '<span style="width:86px;height:24px"><span style="font-size:20px;font-weight:bold;line-height:32px;color:#6E6E6E">';
 
 test.each([
   ["《日-に》", "<ruby>日<rt>に</rt></ruby>"],

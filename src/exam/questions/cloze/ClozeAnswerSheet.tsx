@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   current: { backgroundColor: constant.LAYER_ONE_BLUE },
-  code: { ...type.fs18B, color: "#A8A8A8" },
+  code: { ...type.fs18B, color: constant.GRAY_TEXT },
   currentCode: { color: constant.WHITE },
 });

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     fontSize: 20,
     fontWeight: "bold",
     lineHeight: 24,
-    color: constant.LAYER_THREE_BLUE,
+    color: constant.GRAY_TEXT,
   },
   answered: { color: "#0B427A" },
 });
