@@ -41,7 +41,7 @@ export function RelateWordPopup({ open, onClose, data }: Props) {
         word={told}
         modalVisible={told !== null}
         closeModalCallback={() => setTold(null)}
-        colorStyle={Colors.wordTheme}
+        colorStyle={Colors.themeColor}
         setFavoriteModalVisible={onClose}
       />
     </TitledSheet>
