@@ -1,10 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import DeviceDimensions from "@/widgets/DeviceDimensions";
-import { fittingSize } from "@/widgets/fittingSize";
 import { BackText } from "@/widgets/headers/BackText";
 import { HeaderBar } from "@/widgets/headers/HeaderBar";
-import { titleLine } from "@/widgets/headers/titleLine";
-import { Text } from "@/widgets/Text";
+import { TitleText } from "@/widgets/headers/TitleText";
 import { constant } from "@/widgets/theme";
 
 type Props = { title: string; themeColor?: string; onBack: () => void };
@@ -17,33 +15,16 @@ export const ExamHeader = ({
 }: Props) => (
   <HeaderBar themeColor={themeColor}>
     <BackText color={constant.WHITE} style={styles.back} onPress={onBack} />
-    <Text
-      accessibilityRole="header"
-      numberOfLines={1}
-      style={[styles.title, { fontSize: fittingSize(title, titleRoom, [18, 16, 14]) }]}
-    >
-      {title}
-    </Text>
+    <TitleText text={title} width={titleWidth} style={styles.title} />
     <View style={styles.balance} />
   </HeaderBar>
 );
 
-const titleRoom = {
-  width: DeviceDimensions.ScreenWidth * 0.9 * 0.75,
-  height: titleLine.lineHeight,
-};
+const titleWidth = DeviceDimensions.ScreenWidth * 0.9 * 0.75;
 
 const styles = StyleSheet.create({
   back: { minWidth: "20%", paddingRight: 8 },
   /** Keeps a short title in the middle, and gives way to a long one. */
   balance: { width: "20%", flexShrink: 1 },
-  title: {
-    flexGrow: 1,
-    flexShrink: 0,
-    maxWidth: "75%",
-    textAlign: "center",
-    ...titleLine,
-    fontWeight: "700",
-    color: constant.WHITE,
-  },
+  title: { flexGrow: 1, flexShrink: 0, maxWidth: "75%", textAlign: "center" },
 });

@@ -807,7 +807,7 @@ export const enUs: TextTable = {
   "Exam.Alert.Content.SkipListening": "Answer the listening test by numbers.",
   "Exam.Alert.Content.ExitTest": "Leave now without your exam records.",
   "Exam.Alert.Content.HandIn":
-    "It's the last quesiton of the exam. Do you want to hand in your exam?",
+    "It's the last question of the exam. Do you want to hand in your exam?",
   "Exam.Alert.Content.SelectChapter": "Choose the exam",
   "Exam.Alert.Title.HandIn": "Turn in",
   "Exam.Alert.Title.PartEnd.Listening": "The Listening Test is over.",
@@ -838,8 +838,7 @@ export const enUs: TextTable = {
   "Conversation.MySentenceCard.Create": "New Collection",
   "Conversation.NewMySentenceCard.Title": "New Collection",
   "Conversation.NewMySentenceCard.Form.Name": "Name",
-  "Conversation.NewMySentenceCard.Form.NamePlaceHolder":
-    "Enter a name for the collection",
+  "Conversation.NewMySentenceCard.Form.NamePlaceHolder": "Collection name",
   "Conversation.NewMySentenceCard.Create.Alert.Content":
     "Please note: removing Kotonami also deletes your self-made sentences.",
   "Conversation.NewMySentenceCard.NoName.Alert.Content":

@@ -650,7 +650,7 @@ export const ko: TextTable = {
   "MyWord.BookWordsScreen.DeleteMyWordTitle": "이 단어를 삭제하시겠습니까?",
   "MyWord.BookWordsScreen.DeleteMyWordDesc": "삭제하면 복구할 수 없습니다",
   "MyWord.NewMyWordsBookScreen.Title": "나만의 단어 카드",
-  "MyWord.NewMyWordsBookScreen.NamePlaceHolder": "단어장 이름을 입력해 주세요",
+  "MyWord.NewMyWordsBookScreen.NamePlaceHolder": "단어장 이름 입력",
   "MyWord.NewMyWordsBookScreen.Name": "이름",
   "MyWord.NewMyWordsBookScreen.NewTitle": "새 단어장",
   "MyWord.NewMyWordsBookScreen.Language": "언어",
@@ -827,7 +827,7 @@ export const ko: TextTable = {
   "Conversation.MySentenceCard.Create": "建立句子庫",
   "Conversation.NewMySentenceCard.Title": "新增句子庫",
   "Conversation.NewMySentenceCard.Form.Name": "이름",
-  "Conversation.NewMySentenceCard.Form.NamePlaceHolder": "문장 모음 이름을 입력해 주세요",
+  "Conversation.NewMySentenceCard.Form.NamePlaceHolder": "문장 모음 이름 입력",
   "Conversation.NewMySentenceCard.Create.Alert.Content":
     "‘Kotonami’ 앱을 삭제하면 나만의 문장 모음도 함께 삭제됩니다.",
   "Conversation.NewMySentenceCard.NoName.Alert.Content": "尚未輸入句子庫名稱",

@@ -653,7 +653,7 @@ export const vi: TextTable = {
   "MyWord.BookWordsScreen.DeleteMyWordTitle": "Bạn có chắc muốn xóa từ này?",
   "MyWord.BookWordsScreen.DeleteMyWordDesc": "Không thể khôi phục sau khi xóa",
   "MyWord.NewMyWordsBookScreen.Title": "Thẻ từ tự tạo",
-  "MyWord.NewMyWordsBookScreen.NamePlaceHolder": "Nhập tên sổ từ vựng",
+  "MyWord.NewMyWordsBookScreen.NamePlaceHolder": "Tên sổ từ vựng",
   "MyWord.NewMyWordsBookScreen.Name": "Tên",
   "MyWord.NewMyWordsBookScreen.NewTitle": "Sổ từ vựng mới",
   "MyWord.NewMyWordsBookScreen.Language": "Ngôn ngữ",

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { BackText } from "@/widgets/headers/BackText";
 import { HeaderBar } from "@/widgets/headers/HeaderBar";
-import { titleLine } from "@/widgets/headers/titleLine";
-import { Text } from "@/widgets/Text";
+import { TitleText } from "@/widgets/headers/TitleText";
 import { Colors, constant } from "@/widgets/theme";
 
 export function LoginHeader() {
@@ -14,21 +14,20 @@ export function LoginHeader() {
       <View style={styles.side}>
         <BackText color={constant.WHITE} />
       </View>
-      <Text accessibilityRole="header" style={styles.title}>
-        {translations["Login.MemberLogion.MemberLogion"]}
-      </Text>
+      <TitleText
+        text={translations["Login.MemberLogion.MemberLogion"]}
+        width={titleWidth}
+        style={styles.title}
+      />
       <View style={styles.side} />
     </HeaderBar>
   );
 }
 
+/** Between the longest way back, "< Quay lại", and the empty side. */
+const titleWidth = DeviceDimensions.ScreenWidth * 0.7 - 75;
+
 const styles = StyleSheet.create({
   side: { minWidth: "20%" },
-  title: {
-    ...titleLine,
-    flex: 1,
-    textAlign: "center",
-    fontWeight: "bold",
-    color: constant.WHITE,
-  },
+  title: { flex: 1, textAlign: "center" },
 });

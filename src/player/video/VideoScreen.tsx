@@ -5,10 +5,10 @@ import { useAppDispatch } from "@/kit/store";
 import { usePlace } from "@/kit/usePlace";
 import { useParams } from "@/kit/useParams";
 import { VideoTag } from "@/shared/video/VideoTag";
+import { Header } from "@/widgets/headers/Header";
 import { LoadState } from "@/widgets/LoadState";
 import { ScrollView } from "@/widgets/scrolling";
 import { Colors } from "@/widgets/theme";
-import { AudioHeader } from "../audio/screen/AudioHeader";
 import { actions as kiv } from "../audio/state";
 import * as kivVideo from "./state";
 import type { BookVideos } from "./state";
@@ -25,7 +25,7 @@ export function VideoScreen() {
 
   return (
     <View style={styles.page}>
-      <AudioHeader
+      <Header
         themeColor={Colors.kivTheme}
         title={data?.book?.slogan ?? ""}
         onSearch={() => goTo("Search")}

@@ -5,6 +5,7 @@ import { usePage } from "@/kit/page";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
+import { Header } from "@/widgets/headers/Header";
 import { useBackHandler } from "@/widgets/hooks/useBackHandler";
 import { ScrollView } from "@/widgets/scrolling";
 import { showToast } from "@/widgets/Toast";
@@ -13,7 +14,6 @@ import { FloatAd, floats } from "../../floatAd/FloatAd";
 import { selectKiv } from "../selectors";
 import { actions as kiv } from "../state";
 import { AudioCD } from "./AudioCD";
-import { AudioHeader } from "./AudioHeader";
 import { AudioPager } from "./AudioPager";
 import { AudioPlayerBar } from "./AudioPlayerBar";
 import { AudioSlider } from "./AudioSlider";
@@ -38,7 +38,7 @@ export function AudioPlayerScreen() {
 
   return (
     <View style={styles.page}>
-      <AudioHeader
+      <Header
         themeColor={Colors.kivTheme}
         title={book?.slogan ?? ""}
         goBack={() => askBefore(setGoBack)}
