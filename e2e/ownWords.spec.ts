@@ -76,3 +76,25 @@ test("words are written down, looked up, changed and deleted", async ({ page }) 
   await expect(card).toBeHidden();
   await expect(button(page, "cat n.")).toBeVisible();
 });
+
+test.describe("on the lowest phones", () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test("a long name keeps to the header's line, a long word to the page", async ({
+    page,
+  }) => {
+    const heightOf = async (name: string) =>
+      (await reach(page.getByRole("heading", { name }))).height;
+    const usual = await heightOf("自建字卡");
+    const name = "書".repeat(300);
+    await makeBook(page, name, "德語");
+    await button(page, `${name} 0/20`).click();
+    expect(await heightOf(name)).toBe(usual);
+
+    const meaning = "Lebensmittelunverträglichkeitsbescheinigung";
+    await addWord(page, "Attest", meaning);
+    await button(page, "+").click();
+    const { x, width } = await reach(page.getByText(meaning).last());
+    expect(x + width).toBeLessThanOrEqual(304);
+  });
+});

@@ -38,6 +38,7 @@ export const ConversationCard = memo(function ConversationCard({
 
 const styles = StyleSheet.create({
   bubble: {
+    maxWidth: "100%",
     gap: space.sm,
     padding: 12,
     borderWidth: 1,

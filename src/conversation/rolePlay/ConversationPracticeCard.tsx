@@ -98,7 +98,13 @@ export function ConversationPracticeCard({
 }
 
 const styles = StyleSheet.create({
-  bubble: { minWidth: 64, padding: 12, borderRadius: 12, overflow: "hidden" },
+  bubble: {
+    minWidth: 64,
+    maxWidth: "100%",
+    padding: 12,
+    borderRadius: 12,
+    overflow: "hidden",
+  },
   mine: { gap: 12, backgroundColor: constant.WHITE },
   partners: { backgroundColor: "#5e628f" },
   cover: {

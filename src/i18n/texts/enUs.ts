@@ -505,7 +505,7 @@ export const enUs: TextTable = {
   "Word.WordModal.Enter": "Open",
   "Word.UnlockMain.StartAt": "Started on",
   "Word.UnlockMain.LastLearnedAt": "Last studied",
-  "Word.UnlockMain.VocabularyLearned": "You have leaned {0} words.",
+  "Word.UnlockMain.VocabularyLearned": "You have learned {0} words.",
   "Word.UnlockMain.VocabularyNeedReview": "You need to review {0} words.",
   "Word.UnlockMain.Exam": "Exam",
   "Word.ExamModal.Title": "Vocabulary Exam",

@@ -600,7 +600,7 @@ export const vi: TextTable = {
   "Word.WordList.CRRC": "Nghĩa-Từ-Cả hai",
   "Word.WordList.RRCC": "Từ-Cả hai-Nghĩa",
   "Word.WordList.RCRC": "Từ-Nghĩa-Cả hai",
-  "Word.WordList.OptionTitleSort": "Sắp xếp",
+  "Word.WordList.OptionTitleSort": "Thứ tự",
   "Word.WordList.DefaultSort": "Mặc định",
   "Word.WordList.SortByDefault": "Mặc định",
   "Word.WordList.SortByAZ": "A - Z",

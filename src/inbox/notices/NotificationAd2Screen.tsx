@@ -40,7 +40,8 @@ export function NotificationAd2Screen() {
 }
 
 const styles = StyleSheet.create({
-  banner: { height: 251 },
+  /** As high as it was drawn, at the width that it was drawn for. */
+  banner: { aspectRatio: 375 / 251 },
   picture: { flex: 1 },
   texts: {
     marginHorizontal: 24 * PageDimensions.multiplier,

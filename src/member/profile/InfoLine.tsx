@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
     gap: space.md,
     paddingVertical: space.sm,
   },
-  label: { ...type.fs14, lineHeight: 20, color: colors.gray01 },
+  label: { ...type.fs14, lineHeight: 20, flexShrink: 0, color: colors.gray01 },
   value: {
     ...type.fs14,
     lineHeight: 20,

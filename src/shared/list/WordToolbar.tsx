@@ -50,6 +50,7 @@ export function useListToolbar(display: string, order: string): ToolbarData {
 }
 
 const isNarrow = DeviceDimensions.ScreenWidth < 360;
+const text = isNarrow ? { fontSize: 11 } : type.fs12;
 
 const styles = StyleSheet.create({
   bar: {
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     paddingHorizontal: isNarrow ? 4 : 8,
   },
-  title: { ...type.fs12, marginLeft: 4, color: Colors.darkText },
+  title: { ...text, flexShrink: 0, marginLeft: 4, color: Colors.darkText },
   divider: {
     width: 1,
     height: 15,
@@ -74,5 +75,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray03,
   },
   choice: { flexGrow: 1, flexShrink: 1, alignSelf: "stretch", justifyContent: "center" },
-  value: { ...type.fs12, color: colors.text },
+  value: { ...text, color: colors.text },
 });
