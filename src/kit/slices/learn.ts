@@ -5,6 +5,7 @@ import {
   call,
   fork,
   put,
+  select,
   take,
   takeEvery,
   takeLatest,
@@ -122,6 +123,8 @@ function* getOnlineRecords() {
   if (memberID() !== member) return;
   yield* call(LearningRecord.addMissing, records);
   yield* put(actions.recordsChanged());
+  // Who was quicker than the service has seen an empty diary.
+  if ((yield* select(diary.read)).key !== null) yield* put(actions.fetchRecords());
 }
 
 /** Requests that arrive during an upload lead to one more at its end. */
