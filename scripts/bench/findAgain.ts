@@ -1,15 +1,18 @@
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
-import { tmpdir } from "node:os";
-import { join } from "node:path";
 import type { Page } from "@playwright/test";
-import { unzipSync, zipSync } from "fflate";
-import { Database } from "node-sqlite3-wasm";
+import { changedContent } from "../../e2e/support";
 import { median, openApp, pressToSight, print } from "./tools";
 import type { Bench } from "./tools";
 
+/** Adds "第 0000 本", "第 0001 本" and so on to the catalogue. */
+export const manyBooks = (count: number) => `
+  WITH RECURSIVE numbers (n) AS (SELECT 0 UNION ALL SELECT n + 1 FROM numbers WHERE n < ${count - 1})
+  INSERT INTO books (code, area, visible, slogan, author, image_url, html_content, voice, video)
+  SELECT printf('B%04d', n), 'word', 1, printf('第 %04d 本', n), '', '',
+    (SELECT html_content FROM books WHERE code = 'WEN01'), 0, 0 FROM numbers;`;
+
 /** Search and favourites, in a catalogue of 5,000 books. */
 export async function measureFindAgain(bench: Bench) {
-  const body = largeCatalogue();
+  const body = changedContent(manyBooks(5000));
   const page = await openApp(bench, {
     prepare: (opened) =>
       opened.route("**/storage/db/App.zip", (route) => route.fulfill({ body })),
@@ -30,25 +33,6 @@ export async function measureFindAgain(bench: Bench) {
     `${first.toFixed(0)} ms, ${median(again).toFixed(0)} ms`,
   );
   await page.context().close();
-}
-
-/** The sample catalogue and "第 0000 本" to "第 4999 本". */
-function largeCatalogue(): Buffer {
-  const served = unzipSync(readFileSync("service/build/storage/db/App.zip"));
-  const folder = mkdtempSync(join(tmpdir(), "kotonami-"));
-  const file = join(folder, "App.db");
-  writeFileSync(file, served["App.db"]);
-  const database = new Database(file);
-  database.exec(
-    `WITH RECURSIVE numbers (n) AS (SELECT 0 UNION ALL SELECT n + 1 FROM numbers WHERE n < 4999)
-     INSERT INTO books (code, area, visible, slogan, author, image_url, html_content, voice, video)
-     SELECT printf('B%04d', n), 'word', 1, printf('第 %04d 本', n), '', '',
-       (SELECT html_content FROM books WHERE code = 'WEN01'), 0, 0 FROM numbers`,
-  );
-  database.close();
-  const body = Buffer.from(zipSync({ "App.db": readFileSync(file) }));
-  rmSync(folder, { recursive: true });
-  return body;
 }
 
 /** Milliseconds from the third digit of a number to the first book that has it. */

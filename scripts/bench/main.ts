@@ -21,6 +21,7 @@ import type { Bench } from "./tools";
 import { measureWordDetail } from "./wordDetail";
 import { measureWordList } from "./wordList";
 import { measureWordStudy } from "./wordStudy";
+import { measureYears } from "./years";
 
 /**
  * Prints the figures that matter, one line each, of the builds that the browser tests use.
@@ -28,6 +29,7 @@ import { measureWordStudy } from "./wordStudy";
  */
 const areas: Record<string, (bench: Bench) => Promise<void>> = {
   start: measureStart,
+  years: measureYears,
   home: measureHome,
   findAgain: measureFindAgain,
   account: measureAccount,

@@ -5,7 +5,7 @@ import { compilerHelper, median, print } from "./tools";
 import type { Bench } from "./tools";
 
 /** Runs in the page: notes the first frame that shows the home area. Playwright would look twice a second. */
-function noteHome() {
+export function noteHome() {
   const look = (now: number) => {
     const button = document.querySelector('[aria-label="單字學習"]');
     if (button?.checkVisibility()) window.homeAt = now;
@@ -15,7 +15,7 @@ function noteHome() {
 }
 
 /** Milliseconds from the start of the page to the first picture of the home area. */
-async function startTime(page: Page): Promise<number> {
+export async function startTime(page: Page): Promise<number> {
   await page.waitForFunction(() => window.homeAt);
   return page.evaluate(() => window.homeAt);
 }
