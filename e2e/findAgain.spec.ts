@@ -222,3 +222,19 @@ test("events lead to what they are about, a tall picture as high as it is", asyn
     expect(await picture.boundingBox()).toMatchObject({ width: 390, height: 624 });
   }).toPass();
 });
+
+test("of 1,000 new books only those near the screen are drawn", async ({ page }) => {
+  await start(page);
+  await changeContent(
+    page,
+    `WITH RECURSIVE numbers (n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM numbers WHERE n < 1000)
+     INSERT INTO books (code, area, slogan) SELECT 'B' || n, 'word', 'New book ' || n FROM numbers;
+     INSERT INTO notify (type, active, book_code)
+     SELECT 'newBook', 1, code FROM books WHERE slogan LIKE 'New book %'`,
+  );
+  await button(page, "通知").click();
+  const books = button(page, /^New book/);
+  await expect(books.first()).toBeAttached();
+  await page.waitForTimeout(1000);
+  expect(await books.count()).toBeLessThan(300);
+});
