@@ -1,5 +1,5 @@
 import { leaveOutOfBackup } from "@/platform/backup";
-import { deleteStored, importStored, openStored } from "@/platform/database";
+import { deleteStored, importStored, openBytes, openStored } from "@/platform/database";
 import type { Database, DatabaseSource } from "@/platform/database";
 import { startDownload } from "@/platform/download";
 import {
@@ -21,7 +21,6 @@ import { getDomainName } from "./settings";
 
 /** The database under this name is a copy of the content. */
 export const contentName = "App.db";
-const trialName = "NewApp.db";
 
 const downloaded = `${documentsFolder}/App.db`;
 /** What it came in. */
@@ -124,10 +123,10 @@ async function isKnown(): Promise<boolean> {
 
 /** The next open finds the candidate or, where that is no good, copies the last good one. */
 async function layCopy() {
-  // An app that was killed while it renewed its copy left this one behind.
-  await deleteStored(trialName);
+  await deleteStored(contentName);
   try {
-    await tryCandidate(contentName);
+    await importStored(contentName, await fileUrl(candidate));
+    await checkWith(await openStored(contentName));
   } catch (error) {
     await deleteStored(contentName);
     throw error;
@@ -135,22 +134,16 @@ async function layCopy() {
 }
 
 async function renewCopy() {
-  try {
-    await tryCandidate(trialName, (database) => appdb().copyFrom(database));
-  } finally {
-    await deleteStored(trialName);
-  }
+  const fresh = await openBytes("fresh content", await readBytes(candidate));
+  await checkWith(fresh, () => appdb().copyFrom(fresh));
 }
 
-/** Opens the candidate under that name. Fails unless it is a database with a catalogue in it. */
-async function tryCandidate(name: string, work = async (_database: Database) => {}) {
-  await deleteStored(name);
-  await importStored(name, await fileUrl(candidate));
-  const database = await openStored(name);
+/** Fails unless the database has a catalogue in it. Only then the work is done. */
+async function checkWith(database: Database, work = async () => {}) {
   try {
     const { rows } = await database.executeSql(catalogueCheck);
     if (rows.length === 0) throw new Error("no books");
-    await work(database);
+    await work();
   } finally {
     await database.close();
   }

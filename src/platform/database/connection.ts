@@ -99,6 +99,13 @@ export function openStored(name: string): Promise<Database> {
   });
 }
 
+/** Opens what a database file holds, in memory. */
+export const openBytes = (name: string, bytes: Uint8Array): Promise<Database> =>
+  queued(
+    "open",
+    async () => new Database(name, await SQLite.deserializeDatabaseAsync(bytes)),
+  );
+
 /** Lays a copy of the source under that name, unless there is a database already. */
 export function importStored(name: string, source: DatabaseSource): Promise<void> {
   return queued("import", async () => {
