@@ -1,40 +1,18 @@
-import { channel } from "redux-saga";
-import type { Channel } from "redux-saga";
-import {
-  all,
-  call,
-  fork,
-  put,
-  select,
-  spawn,
-  take,
-  takeEvery,
-  takeLatest,
-} from "typed-redux-saga";
-import { emptyPlace, fill, filling, heldOf, sourcesIn } from "@/kit/place";
+import { emptyPlace, heldOf, sourcesIn } from "@/kit/place";
 import type { Place } from "@/kit/place";
-import { mergeReducer, safely } from "@/kit/slice";
+import { mergeReducer } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
-import { actions as learn, actionTypes as learnTypes } from "@/kit/slices/learn";
 import type { RootState } from "@/kit/store";
 import { Book } from "@/data/Book";
 import type { HeaderBanner } from "@/data/catalogue";
-import { addLogs } from "@/data/client/device";
 import { dataFrom } from "@/data/client/exchange";
 import { getWordBannersApi } from "@/data/client/wordBooks";
 import type { StudyRecord } from "@/data/LearningRecord";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
-import { downloadWordBook } from "@/data/words/downloadWordBook";
 import type { InstallFault } from "@/data/words/downloadWordBook";
-import { Word } from "@/data/words/Word";
 import { WordLevel } from "@/data/words/WordLevel";
 import type { WordLevelRow } from "@/data/words/WordLevel";
 import type { LangKey } from "@/i18n/languages";
-import { actions as wordBook } from "@/shared/wordBooks/state";
-import { actionTypes as wordRecordTypes } from "@/shared/wordRecord/state";
-import type { actions as wordRecord } from "@/shared/wordRecord/state";
-import { actions as card } from "./card/state";
-import { orderOf } from "./list/options/sortOrders";
 import type { SortOrder } from "./list/options/sortOrders";
 
 /** What the catalogue says of a word book. */
@@ -157,7 +135,8 @@ export const selectBook = (bookCode: string) => (state: RootState) =>
 export const selectList = (bookCode: string, levelCode: string) => (state: RootState) =>
   heldOf(state.word.list, listKey(bookCode, levelCode));
 
-const listKey = (bookCode: string, levelCode: string) => `${bookCode} ${levelCode}`;
+export const listKey = (bookCode: string, levelCode: string) =>
+  `${bookCode} ${levelCode}`;
 
 const source = sourcesIn((state) => state.word, actions.updateState);
 
@@ -181,26 +160,7 @@ export const openBook = source(
   { isOwn: true },
 );
 
-export function* saga() {
-  yield* takeLatest(actionTypes.FETCH_BANNERS, filling(banners));
-  yield* takeLatest(actionTypes.FETCH_WORD_LEVELS, filling(openBook));
-  yield* takeLatest(actionTypes.INSTALL_WORD_BOOK, safely(installWordBook));
-  yield* takeLatest(actionTypes.FETCH_WORDS_OF_LEVEL, safely(fetchWordsOfLevel));
-  yield* takeEvery(actionTypes.OPEN_LEVEL, safely(openLevel));
-  yield* takeEvery(actionTypes.UPDATE_LEVEL_START_DATE, safely(updateLevelStartDate));
-  yield* takeEvery(learnTypes.ADD_RECORD, safely(dateLevel));
-  yield* takeEvery(wordRecordTypes.RECORD_LOST, safely(readAgain));
-}
-
-/** The open list shows what is really stored, in the order that it has. */
-function* readAgain({ payload }: ReturnType<typeof wordRecord.recordLost>) {
-  const { bookCode, levelCode } = payload;
-  const { data } = yield* select(selectList(bookCode, levelCode));
-  if (!data) return;
-  yield* put(actions.fetchWordsOfLevel(bookCode, levelCode, orderOf(data.words)));
-}
-
-async function factsOf(bookCode: string): Promise<BookFacts> {
+export async function factsOf(bookCode: string): Promise<BookFacts> {
   const book = await Book.book(bookCode);
   return {
     bookCode,
@@ -208,108 +168,4 @@ async function factsOf(bookCode: string): Promise<BookFacts> {
     languageCode: book?.language_code ?? "",
     wordIsForExam: book?.wordIsForExam === 1,
   };
-}
-
-function* installWordBook({ payload }: ReturnType<typeof actions.installWordBook>) {
-  const { bookCode, update, endpoint } = payload;
-  const report = (step: string, note: string) => {
-    if (endpoint) void addLogs({ endpoint: `${endpoint}_${step}`, request_body: note });
-  };
-  const show = (
-    status: WordState["installation"]["status"],
-    progress: number,
-    fault: InstallFault | null = null,
-  ) => {
-    const installation = { key: bookCode, status, data: { progress, fault } };
-    return put(actions.updateState({ installation }));
-  };
-
-  yield* show("loading", 0);
-  report("fetchWordLevels_start", `bookCode: ${bookCode}, update: ${update}`);
-  // A database that can't be read fails the installation as well, which then says so.
-  const isThere =
-    !update &&
-    (yield* call(() => Word.isWordBookDownloaded(bookCode).catch(() => false)));
-  const fault = isThere ? null : yield* install(bookCode);
-  if (fault) {
-    const { data } = yield* select((state: RootState) => state.word.installation);
-    yield* show("failed", data?.progress ?? 0, fault);
-    return;
-  }
-  yield* show("ready", 1);
-  // The learner may have opened another book meanwhile.
-  const { key } = yield* select(openBook.read);
-  if (key === bookCode) yield* put(actions.fetchWordLevels(bookCode));
-  report("fetch_word_levels_success", `bookCode: ${bookCode}`);
-}
-
-/** A newer request ends the waiting here, never the installation itself. */
-function* install(bookCode: string) {
-  const steps = yield* call(channel<number>);
-  yield* fork(showProgress, steps);
-  try {
-    const download = downloadWordBook(bookCode, steps.put);
-    yield* spawn(listInstalled, download);
-    return yield* call(() => download);
-  } finally {
-    steps.close();
-  }
-}
-
-function* showProgress(steps: Channel<number>) {
-  while (true) yield* put(actions.setProgress(yield* take(steps)));
-}
-
-function* listInstalled(download: Promise<InstallFault | null>) {
-  const fault = yield* call(() => download);
-  if (!fault) yield* put(wordBook.fetchMyCloudBooks());
-}
-
-const listPlace = {
-  read: (state: RootState) => state.word.list,
-  write: (list: WordState["list"]) => actions.updateState({ list }),
-};
-
-function* fetchWordsOfLevel({ payload }: ReturnType<typeof actions.fetchWordsOfLevel>) {
-  const { bookCode, levelCode, order } = payload;
-  const { data: shown } = yield* select(selectList(bookCode, levelCode));
-
-  const list = yield* fill(listPlace, listKey(bookCode, levelCode), async () => {
-    const facts = await factsOf(bookCode);
-    const words = await Word.wordsOfLevel(bookCode, levelCode, facts.languageCode);
-    if (!words) throw new Error("unknown study language");
-    order?.(words);
-    return { ...facts, words };
-  });
-  if (!list) return;
-
-  const { words } = list;
-  const { viewModeIndexes } = yield* select((state: RootState) => state.card);
-  const sides = words.map(({ id }) => [id, (shown && viewModeIndexes[id]) ?? 0]);
-  yield* put(card.updateState({ viewModeIndexes: Object.fromEntries(sides) }));
-}
-
-function* openLevel({ payload: record }: ReturnType<typeof actions.openLevel>) {
-  let list: WordState["list"];
-  do {
-    yield* take(actionTypes.UPDATE_STATE);
-    list = yield* select(listPlace.read);
-    // Whoever leaves before the words are there leaves an empty place.
-  } while (list.key !== null && list.status === "loading");
-  yield* put(learn.addRecord(record));
-}
-
-/** Whoever comes back to a level by the study diary opens it as well. */
-function* dateLevel({ payload }: ReturnType<typeof learn.addRecord>) {
-  const { area, book_code, level_code } = payload;
-  if (area === "word") yield* put(actions.updateLevelStartDate(book_code, level_code));
-}
-
-function* updateLevelStartDate({
-  payload: { bookCode, levelCode },
-}: ReturnType<typeof actions.updateLevelStartDate>) {
-  yield* all([
-    call(() => WordLevel.updateLevelLastLearnDate(bookCode, levelCode)),
-    call(() => WordLevel.updateLevelsStartDate(bookCode, levelCode)),
-  ]);
 }

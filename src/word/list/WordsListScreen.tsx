@@ -21,7 +21,7 @@ import { Header } from "@/widgets/headers/Header";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { FlatList } from "@/widgets/scrolling";
 import { constant } from "@/widgets/theme";
-import { actions as card } from "../card/state";
+import { actions as sides } from "./sides";
 import { ExamIcon } from "../exam/launcher/ExamIcon";
 import { ExamModal } from "../exam/launcher/ExamModal";
 import { selectBook, selectList } from "../state";
@@ -151,7 +151,7 @@ export function WordsListScreen() {
         closeModal={(isConfirmed, id) => {
           closePanel();
           if (!isConfirmed) return;
-          dispatch(card.resetViewModeIndexes());
+          dispatch(sides.resetViewModeIndexes());
           setMode(id);
         }}
       />
@@ -163,7 +163,7 @@ export function WordsListScreen() {
         closeModal={(isConfirmed, id) => {
           closePanel();
           if (!isConfirmed) return;
-          dispatch(card.resetViewModeIndexes());
+          dispatch(sides.resetViewModeIndexes());
           sortBy(id);
         }}
       />

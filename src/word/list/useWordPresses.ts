@@ -10,7 +10,7 @@ import { isLiked } from "@/shared/wordRecord/marks";
 import { actions as wordRecord } from "@/shared/wordRecord/state";
 import { useMarkViewed } from "@/shared/wordRecord/useMarkViewed";
 import type { OpenRow } from "@/shared/list/row/openRow";
-import { actions as card } from "../card/state";
+import { actions as sides } from "./sides";
 import type { WordPresses } from "./WordRow";
 import { wordAudio } from "./wordAudio";
 
@@ -41,7 +41,7 @@ export function useWordPresses(
         const { viewModeIndexes } = getState().card;
         const next = ((viewModeIndexes[word.id] ?? 0) + 1) % steps.length;
         dispatch(
-          card.updateState({ viewModeIndexes: { ...viewModeIndexes, [word.id]: next } }),
+          sides.updateState({ viewModeIndexes: { ...viewModeIndexes, [word.id]: next } }),
         );
         openRow.close();
       },

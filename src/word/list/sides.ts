@@ -1,12 +1,13 @@
 import { mergeReducer } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
 
-export type CardState = {
+/** What the word list shows of its words. */
+export type SidesState = {
   /** By the word's id: which side of it the open list shows. */
   viewModeIndexes: Record<string, number>;
 };
 
-const initialState: CardState = { viewModeIndexes: {} };
+const initialState: SidesState = { viewModeIndexes: {} };
 
 export const actionTypes = {
   UPDATE_STATE: "card/UPDATE_STATE",
@@ -14,7 +15,7 @@ export const actionTypes = {
 } as const;
 
 export const actions = {
-  updateState: (payload: Partial<CardState>) => ({
+  updateState: (payload: Partial<SidesState>) => ({
     type: actionTypes.UPDATE_STATE,
     payload,
   }),
