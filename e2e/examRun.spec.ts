@@ -1,5 +1,6 @@
 import { expect, test } from "@playwright/test";
-import { begin, button, option, prepare, toFirstQuestion } from "./examSteps";
+import { begin, button, option, pickRound, prepare, toFirstQuestion } from "./examSteps";
+import { openFromMenu, startAsMember, tapNotification } from "./support";
 
 test("an exam that was left goes on with its answers, and ends with its result", async ({
   page,
@@ -55,6 +56,39 @@ test("the last question asks before it hands in, and an exam thrown away is gone
   await expect(page.getByText("第一回已完成")).toBeVisible();
   await expect(page.getByText(/測驗結果 : 0 \/ \d+/)).toHaveCount(1);
   await expect(page.getByText("作答未完成, 繼續作答")).toBeHidden();
+});
+
+test("a running exam waits below an earlier result, and makes room for another exam", async ({
+  page,
+}) => {
+  const openStart = () => openFromMenu(page, "模擬 測驗", "開始測驗");
+  await startAsMember(page);
+  await prepare(page);
+  await begin(page);
+  await toFirstQuestion(page);
+  await button(page, "返回").click();
+  await button(page, "結束").click();
+  await button(page, "交卷").click();
+  await button(page, "離開").click();
+  await begin(page);
+  await toFirstQuestion(page);
+  await option(page, 1).click();
+
+  await tapNotification(page, "", "word_new_arrival");
+  await openStart();
+  await page.getByRole("button", { name: /測驗結果 : 0/ }).click();
+  await expect(button(page, "查看詳解")).toBeVisible();
+  await button(page, "離開").click();
+  await page.goBack();
+  await expect(button(page, "選擇語系")).toBeVisible();
+  await page.goBack();
+  await expect(option(page, 1)).toBeChecked();
+
+  await tapNotification(page, "", "word_new_arrival");
+  await openStart();
+  await pickRound(page);
+  await begin(page);
+  await expect(button(page, "下一步")).toBeVisible();
 });
 
 test("questions that don't come are told, and Back just leaves", async ({ page }) => {

@@ -12,6 +12,11 @@ async function chooseRound(page: Page) {
   await start(page);
   await button(page, "模擬測驗").first().click();
   await button(page, "開始測驗").click();
+  await pickRound(page);
+}
+
+/** On the start page. */
+export async function pickRound(page: Page) {
   await button(page, "點我選擇測驗").click();
   await page.getByRole("button", { name: "多益模擬試題" }).click();
   await page.getByRole("radio", { name: "第一回" }).click();

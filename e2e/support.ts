@@ -72,12 +72,14 @@ export const speaking = (page: Page) =>
     window.begun.filter(({ sound }) => !sound.paused).map(({ address }) => address),
   );
 
-/** Taps a notification about a word book. */
-export const tapNotification = (page: Page, bookCode: string) =>
-  page.evaluate((params) => {
-    const detail = { destination: "word_book", params };
-    window.dispatchEvent(new CustomEvent("push", { detail }));
-  }, bookCode);
+/** Taps a notification, about a word book unless it leads elsewhere. */
+export const tapNotification = (page: Page, params: string, destination = "word_book") =>
+  page.evaluate(
+    (detail) => {
+      window.dispatchEvent(new CustomEvent("push", { detail }));
+    },
+    { destination, params },
+  );
 
 /** Taps a notification about the book, installs it, and opens the words of its first level or another one. */
 export async function openWordList(page: Page, bookCode: string, level?: string) {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { usePage } from "@/kit/page";
 import { useAppSelector } from "@/kit/store";
+import { useBackRoute } from "@/kit/useBackRoute";
 import { useParams } from "@/kit/useParams";
 import { usePlace } from "@/kit/usePlace";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -43,6 +44,7 @@ export function WordExamScreen() {
       confirmPress: () => setIsEnded(true),
     });
   };
+  useBackRoute("Exam");
   useBackHandler(() => {
     leave();
     return true;

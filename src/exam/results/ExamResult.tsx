@@ -12,6 +12,7 @@ import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { constant, space, type } from "@/widgets/theme";
 import { ExamHeader } from "../frame/ExamHeader";
+import { openRun } from "../taking/openRun";
 import { countCorrect, countQuestions } from "../taking/score";
 import { actions } from "../taking/state";
 import { getTestDuration } from "./duration";
@@ -21,7 +22,7 @@ import { showAnalysis } from "./showAnalysis";
 
 /** How a round went, just handed in or looked at again. */
 export function ExamResult() {
-  const { goOnTo, replaceWith } = usePage();
+  const { goOnTo } = usePage();
   const dispatch = useAppDispatch();
   const { translations, langKey: lang } = useTranslate();
   const { bottom } = useSafeAreaInsets();
@@ -33,7 +34,7 @@ export function ExamResult() {
   const leave = () => goOnTo("ExamHomePageScreen");
   const takeAgain = () => {
     dispatch(actions.reset());
-    replaceWith("ExamScreen", { bookCode, bookName, chapter, examSettings });
+    openRun("ExamScreen", { bookCode, bookName, chapter, examSettings });
   };
 
   return (

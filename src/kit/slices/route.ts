@@ -3,7 +3,7 @@ import type { ActionOf } from "../slice";
 /** Where the book-audio player returns to. */
 export type RouteState = {
   /** The screen that could last have opened the player. */
-  backRoute: "" | "KIV" | "ShopGuide" | "Notification" | "Favorite" | "Member";
+  backRoute: "" | "KIV" | "ShopGuide" | "Notification" | "Favorite" | "Member" | "Exam";
 };
 const initialState: RouteState = { backRoute: "" };
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { usePage } from "@/kit/page";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
+import { useBackRoute } from "@/kit/useBackRoute";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
@@ -44,6 +45,7 @@ export function WordExamScreen() {
       confirmPress: () => dispatch(actions.showResult(key)),
     });
   };
+  useBackRoute("Exam");
   useBackHandler(() => {
     leave();
     return true;
