@@ -2,7 +2,7 @@ import { expect, test } from "@playwright/test";
 import type { Locator, Page } from "@playwright/test";
 import { tone } from "../src/app/gallery/tone";
 import { button as part, openArea, openChapters } from "./conversationSteps";
-import { begin, button, prepare, toFirstQuestion } from "./examSteps";
+import { begin, button, option, prepare, sit, toFirstQuestion } from "./examSteps";
 import { addWord, makeBook } from "./ownWordSteps";
 import {
   answerWith,
@@ -13,6 +13,7 @@ import {
   startAsMember,
   touch,
 } from "./support";
+import type { Point } from "./support";
 
 /** Two presses on the same place, as an impatient finger does. */
 async function pressTwice(page: Page, target: Locator, pause: number) {
@@ -163,6 +164,80 @@ for (const [name, { way, target, expectOne }] of Object.entries(rows)) {
     });
   }
 }
+
+/** Comes down a tenth of a second after a press, and swipes. */
+async function pressAndSwipe(
+  page: Page,
+  target: Locator,
+  swipe: { from: Point; by: Partial<Point> },
+) {
+  const { x, y, width, height } = await reach(target);
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.waitForTimeout(100);
+  await touch(page, swipe.from, swipe.by, 150);
+}
+
+test("a page that has just come scrolls at once", async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 480 });
+  await start(page);
+  const swipe = { from: { x: 195, y: 350 }, by: { y: -200 } };
+  await pressAndSwipe(page, button(page, "通知"), swipe);
+  await expect(page.getByRole("heading", { name: "本月新品" })).toBeInViewport();
+  await expect(page.getByRole("heading", { name: "通知", exact: true })).toBeVisible();
+});
+
+test("a row that has just come back is swiped at once", async ({ page }) => {
+  await startAsMember(page);
+  await openWordList(page, "WKO02");
+  const { x, y, height } = await reach(page.getByText("공항"));
+  await button(page, "+").first().click();
+  await expect(button(page, "下一個單字")).toBeVisible();
+  const swipe = { from: { x: x + 20, y: y + height / 2 }, by: { x: 150 } };
+  await pressAndSwipe(page, button(page, "返回").last(), swipe);
+  await expect(button(page, "分析")).toBeInViewport();
+});
+
+test("a word's page hears the first press, however early", async ({ page }) => {
+  await startAsMember(page);
+  await openWordList(page, "WKO02");
+  const second = await page.getByRole("checkbox").nth(1).getAttribute("aria-label");
+  await button(page, "+").first().click();
+  const next = button(page, "下一個單字");
+  await next.waitFor();
+  const { x, y } = (await next.boundingBox())!;
+  await page.touchscreen.tap(x + 20, y + 20);
+  await expect(
+    page.getByRole("heading", { name: second?.split(" ").at(-1) }),
+  ).toBeVisible();
+});
+
+test("a late answer isn't one to the next question of a listening test", async ({
+  page,
+}) => {
+  const question = {
+    type: "2",
+    part: "PART 2",
+    category: "listening",
+    period: 3,
+    audio_url: tone(300, 0.3),
+    options: ["one", "two", "three"],
+    answer: "A",
+  };
+  await sit(page, "擬真模式", [
+    { ...question, code: "1" },
+    { ...question, code: "2", audio_url: tone(300, 20) },
+  ]);
+  const last = option(page, 2);
+  const { x, y } = await reach(last);
+  await last.click();
+  // The page moves on by itself.
+  await page.waitForFunction((old) => !old?.isConnected, await last.elementHandle());
+  await page.touchscreen.tap(x + 10, y + 10);
+  await page.waitForTimeout(500);
+  await expect(last).not.toBeChecked();
+  await last.click();
+  await expect(last).toBeChecked();
+});
 
 test("who looks first is heard at the first press", async ({ page }) => {
   /** One press, half a second after the place has come. */

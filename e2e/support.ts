@@ -141,7 +141,7 @@ export async function reach(place: Locator) {
   return box;
 }
 
-type Point = { x: number; y: number };
+export type Point = { x: number; y: number };
 
 /** A finger that comes down, moves in as many frames as it takes, and is lifted. */
 export async function touch(page: Page, from: Point, by: Partial<Point>, ms: number) {

@@ -55,3 +55,23 @@ test("a card of the library leads into its book, though the book's page is open 
   await button(page, "開始學習").click();
   await expect(levels(page)).toBeVisible();
 });
+
+test("a sheet makes way for the page of a notification, and is there again on Back", async ({
+  page,
+}) => {
+  await startAsMember(page);
+  await openWordList(page, "WKO02");
+  await button(page, "測驗").click();
+  const sheet = page.getByRole("dialog");
+  const listening = sheet.getByRole("switch", { name: "聽力" });
+  await listening.click();
+
+  await tapNotification(page, "WEN01");
+  await expect(sheet).toBeHidden();
+  await button(page, "下載全部").click({ trial: true });
+  await page.goBack();
+  await expect(listening).not.toBeChecked();
+  await sheet.getByRole("button", { name: "取消" }).click();
+  await expect(sheet).toBeHidden();
+  await expect(button(page, "測驗")).toBeVisible();
+});

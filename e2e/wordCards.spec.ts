@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { openWordList, queryDatabase, startAsMember } from "./support";
+import { openWordList, queryDatabase, reach, startAsMember } from "./support";
 
 const meanings: Record<string, string> = {
   표: "票",
@@ -109,7 +109,7 @@ test("a card tells all about its word, and lies there afterwards", async ({ page
   await expect(sheet.getByRole("button", { name: "開始學習" })).toBeHidden();
 
   // Once it has come to rest, a press beside it closes it.
-  await sheet.getByRole("heading", { name: "例句" }).click({ trial: true });
+  await reach(sheet.getByRole("button", { name: "關閉" }));
   await page.mouse.click(195, 20);
   await expect(sheet).toBeHidden();
   expect(await topCard(page)).toEqual(before);

@@ -1,6 +1,12 @@
 import type { Ref } from "react";
 import { Platform, Pressable, View } from "react-native";
-import type { Insets, PressableProps, ViewStyle } from "react-native";
+import type {
+  GestureResponderEvent,
+  Insets,
+  PressableProps,
+  ViewStyle,
+} from "react-native";
+import { useTouch } from "@/platform/cover";
 import { deskPress } from "@/platform/deskPress";
 
 const lacksHitSlop = Platform.OS === "web";
@@ -13,29 +19,38 @@ type Props = PressableProps & { ref?: Ref<View> };
  * browser too. One that is hidden from screen readers, or has no role, is none for the keyboard
  * either: it only widens what something else does.
  */
-export const Press = ({ style, hitSlop, children, ...pressable }: Props) => (
-  <Pressable
-    accessibilityRole={pressable["aria-hidden"] ? "none" : "button"}
-    tabIndex={isForFingers(pressable) ? -1 : undefined}
-    {...deskPress(pressable.onLongPress)}
-    {...pressable}
-    hitSlop={hitSlop}
-    style={
-      typeof style === "function"
-        ? style
-        : ({ pressed }) => [style, pressed && pressedLook]
-    }
-  >
-    {(state) => (
-      <>
-        {lacksHitSlop && hitSlop && !pressable.disabled ? (
-          <View style={around(hitSlop)} />
-        ) : null}
-        {typeof children === "function" ? children(state) : children}
-      </>
-    )}
-  </Pressable>
-);
+export function Press({ style, hitSlop, children, ...pressable }: Props) {
+  const touch = useTouch();
+  const unlessStray = (press: PressableProps["onPress"]) =>
+    press && ((event: GestureResponderEvent) => touch.isStray() || press(event));
+
+  return (
+    <Pressable
+      accessibilityRole={pressable["aria-hidden"] ? "none" : "button"}
+      tabIndex={isForFingers(pressable) ? -1 : undefined}
+      {...deskPress(pressable.onLongPress)}
+      {...pressable}
+      onTouchStart={touch.begin}
+      onPress={unlessStray(pressable.onPress)}
+      onLongPress={unlessStray(pressable.onLongPress)}
+      hitSlop={hitSlop}
+      style={
+        typeof style === "function"
+          ? style
+          : ({ pressed }) => [style, pressed && pressedLook]
+      }
+    >
+      {(state) => (
+        <>
+          {lacksHitSlop && hitSlop && !pressable.disabled ? (
+            <View style={around(hitSlop)} />
+          ) : null}
+          {typeof children === "function" ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  );
+}
 
 const isForFingers = (pressable: PressableProps) =>
   pressable["aria-hidden"] === true || pressable.accessibilityRole === "none";

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useCoverFor } from "@/platform/cover";
 import { ExamProgress } from "@/shared/quiz/ExamProgress";
 import type { SentenceExamQuestion } from "../list/state";
 import { Exam } from "./Exam";
@@ -13,6 +14,7 @@ type Props = {
 /** One question after the other. */
 export function SentenceExamContain({ exams, endExam }: Props) {
   const [index, setIndex] = useState(0);
+  useCoverFor(index);
   if (endExam || index === exams.length) return <ExamResult />;
 
   return (

@@ -99,7 +99,7 @@ export function ConversationPracticeScreen() {
         }
         right={
           isOver ? (
-            <>
+            <Cover>
               <StepButton
                 text={translations["Conversation.ConversationPractice.End"]}
                 isEnabled={isReady}
@@ -107,8 +107,7 @@ export function ConversationPracticeScreen() {
                 paleColor={constant.LAYER_THREE_BLUE}
                 onPress={() => goBack()}
               />
-              <Cover />
-            </>
+            </Cover>
           ) : (
             <StepButton
               text={translations["Conversation.SentencePractice.NextStep"]}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { Cover } from "@/platform/cover";
+import { useCoverFor } from "@/platform/cover";
 import { keepAwake } from "@/platform/keepAwake";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
@@ -40,6 +40,7 @@ export function ExamScreen() {
   const isHeld = useIsHeld();
   const replayAudio = usePageSound(question, isHeld);
   useScreenOn(!isHeld);
+  useCoverFor(question && isIntroduction);
 
   return (
     <View style={styles.screen}>
@@ -58,7 +59,6 @@ export function ExamScreen() {
       )}
       {hasRecordedSet && <CodeRow style={styles.codes} />}
       {question && !isIntroduction && <ExamPager />}
-      {question && <Cover key={isIntroduction ? "introduction" : "question"} />}
       {question?.type === "6" && itemSixDragViewShow && (
         <ClozeAnswerSheet question={question} />
       )}

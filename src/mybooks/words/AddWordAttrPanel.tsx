@@ -10,7 +10,7 @@ import { scheduleOnRN } from "react-native-worklets";
 import picture from "@/assets/screen/MyWord/word_icon_card_xl.png";
 import { layoutScale } from "@/shared/list/layoutScale";
 import { FlatConfirmBtn } from "@/shared/list/panels/FlatConfirmBtn";
-import { PlatformModal } from "@/shared/list/panels/PlatformModal";
+import { PlatformModal } from "@/widgets/modals/PlatformModal";
 import { Icon } from "@/widgets/Icon";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";

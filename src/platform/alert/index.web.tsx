@@ -19,7 +19,11 @@ export function AlertHost() {
   return (
     <>
       <style>{look}</style>
-      {alert && <AlertDialog key={alert.id} alert={alert} />}
+      {alert && (
+        <SheetCover key={alert.id} isOpen>
+          <AlertDialog alert={alert} />
+        </SheetCover>
+      )}
     </>
   );
 }
@@ -27,7 +31,6 @@ export function AlertHost() {
 function AlertDialog({ alert }: { alert: WaitingAlert }) {
   const { id, title, message, buttons, cancelable } = alert;
   const dialog = useRef<HTMLDialogElement>(null);
-  const isTouched = useRef(false);
 
   // The browser's own modal dialog lies above everything, and nothing behind it can be used.
   useEffect(() => dialog.current?.showModal(), []);
@@ -55,11 +58,6 @@ function AlertDialog({ alert }: { alert: WaitingAlert }) {
       aria-labelledby={`alert-title-${id}`}
       aria-describedby={`alert-message-${id}`}
       {...{ closedby: cancelable ? "closerequest" : "none" }}
-      // The long press that opened it ends with a click on whatever lies there by now.
-      onPointerDown={() => (isTouched.current = true)}
-      onClickCapture={(event) => {
-        if (event.detail > 0 && !isTouched.current) event.stopPropagation();
-      }}
       onClick={({ target, currentTarget }) => {
         if (cancelable && target === currentTarget) currentTarget.close();
       }}
@@ -77,7 +75,6 @@ function AlertDialog({ alert }: { alert: WaitingAlert }) {
           ))}
         </div>
       </div>
-      <SheetCover isOpen />
     </dialog>
   );
 }

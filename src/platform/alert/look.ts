@@ -1,5 +1,5 @@
 export const look = `
-/* As large as the window, so that what lies over it covers the presses beside it, too. */
+/* As large as the window: the presses beside its content are its own. */
 .alert[open] {
   display: grid;
   place-items: center;
@@ -26,6 +26,8 @@ export const look = `
   padding: 24px;
   border-radius: 24px;
   overflow: auto;
+  /* A long message scrolls at once. */
+  pointer-events: auto;
   background: #f4f4f4;
   color: #2b3445;
   font-family: -apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif;

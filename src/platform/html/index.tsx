@@ -1,5 +1,6 @@
 import { WebView } from "react-native-webview";
 import type { WebViewMessageEvent } from "react-native-webview";
+import { useIsCovered } from "../cover";
 import { followLink, pageOf } from "./page";
 import type { HtmlViewProps } from "./types";
 import { useHeight } from "./useHeight";
@@ -27,6 +28,7 @@ export function HtmlView({
   onPicturePress,
 }: HtmlViewProps) {
   const [height, setHeight] = useHeight(onReady);
+  const isCovered = useIsCovered();
 
   const hear = ({ nativeEvent }: WebViewMessageEvent) => {
     const [what, value] = nativeEvent.data.split(" ");
@@ -38,7 +40,7 @@ export function HtmlView({
     <WebView
       source={{ html: pageOf(html, css, lang) }}
       style={{ height, backgroundColor: "transparent" }}
-      containerStyle={{ flex: 0, height }}
+      containerStyle={{ flex: 0, height, pointerEvents: isCovered ? "none" : "auto" }}
       injectedJavaScript={report}
       onMessage={hear}
       // Every address passes the check below; what isn't listed here would open by itself.

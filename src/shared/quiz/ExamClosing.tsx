@@ -3,7 +3,6 @@ import { Image, StyleSheet, View } from "react-native";
 import picture from "@/assets/figure/test_icon_end.png";
 import { usePage } from "@/kit/page";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { Cover } from "@/platform/cover";
 import { Bottom } from "@/widgets/buttons/Bottom";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
@@ -41,7 +40,6 @@ export function ExamClosing({ title, again, children }: Props) {
           rightFunction={goBack}
         />
       </View>
-      <Cover />
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { StatusBar } from "expo-status-bar";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useIsInFront } from "@/kit/useIsInFront";
 import { lockLandscape, lockPortrait } from "@/platform/orientation";
 import { WholeWindow } from "@/platform/wholeWindow";
 import { useBackWhile } from "@/widgets/hooks/useBackWhile";
@@ -20,8 +21,10 @@ type Props = {
 export function VideoTag({ videoUrl, poster, startsPlaying }: Props) {
   const video = usePlayback(videoUrl, { startsPlaying });
   const [hasControls, setHasControls] = useState(false);
-  const [isFull, setIsFull] = useState(false);
-  const resize = () => setIsFull(!isFull);
+  const [isEnlarged, setIsEnlarged] = useState(false);
+  // Not over another page.
+  const isFull = useIsInFront() && isEnlarged;
+  const resize = () => setIsEnlarged(!isEnlarged);
   useBackWhile(isFull, resize);
 
   useEffect(() => {

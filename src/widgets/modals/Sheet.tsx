@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import type { ReactNode } from "react";
-import { Modal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, {
@@ -11,9 +11,8 @@ import Animated, {
 } from "react-native-reanimated";
 import type { AnimatedStyle } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { SheetCover } from "@/platform/cover";
-import { useBackWhile } from "../hooks/useBackWhile";
 import { Press } from "../Press";
+import { PlatformModal } from "./PlatformModal";
 
 type Props = {
   isOpen: boolean;
@@ -49,18 +48,14 @@ export function Sheet({
 }: Props) {
   const { isMounted, backdrop, sheet, content } = useEntrance(isOpen, place);
 
-  useBackWhile(isOpen, onClose);
-
   const tellHidden = useEffectEvent(() => onHidden?.());
   useEffect(() => {
     if (isMounted) return () => tellHidden();
   }, [isMounted]);
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
+    <PlatformModal
+      isOpen={isOpen}
       visible={isMounted}
       accessibilityLabel={accessibilityLabel}
       onRequestClose={onClose}
@@ -82,9 +77,8 @@ export function Sheet({
             )}
           </Animated.View>
         </View>
-        <SheetCover isOpen={isOpen} />
       </GestureHandlerRootView>
-    </Modal>
+    </PlatformModal>
   );
 }
 

@@ -1,7 +1,6 @@
-import { Modal, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { SheetCover } from "@/platform/cover";
-import { useBackWhile } from "../hooks/useBackWhile";
+import { PlatformModal } from "../modals/PlatformModal";
 import { constant } from "../theme";
 import { PictureStrip } from "./PictureStrip";
 
@@ -16,22 +15,17 @@ type Props = {
 
 /** Shows pictures over the whole screen. */
 export function ImageViewer({ isOpen, images, startIndex = 0, onClose }: Props) {
-  useBackWhile(isOpen, onClose);
-
   return (
-    <Modal
+    <PlatformModal
+      isOpen={isOpen}
       visible={isOpen}
       animationType="fade"
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       onRequestClose={onClose}
     >
       <GestureHandlerRootView style={styles.screen}>
         <PictureStrip images={images} startIndex={startIndex} onClose={onClose} />
-        <SheetCover isOpen={isOpen} />
       </GestureHandlerRootView>
-    </Modal>
+    </PlatformModal>
   );
 }
 

@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { useIsCovered } from "@/platform/cover";
 import { RemoteImage } from "./RemoteImage";
 
 type Props = {
@@ -32,6 +33,7 @@ export function ZoomablePicture({
   onTap,
   onSwipeAway,
 }: Props) {
+  const isCovered = useIsCovered();
   const [isZoomed, setIsZoomed] = useState(false);
   const scale = useSharedValue(1);
   const startScale = useSharedValue(1);
@@ -63,7 +65,7 @@ export function ZoomablePicture({
     .onEnd(() => settle(scale.value > 1 ? 1 : 2.5));
 
   const tap = Gesture.Tap()
-    .enabled(onTap !== undefined)
+    .enabled(onTap !== undefined && !isCovered)
     .onEnd(() => {
       if (onTap) scheduleOnRN(onTap);
     });

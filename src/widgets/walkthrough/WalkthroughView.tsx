@@ -32,31 +32,32 @@ export function WalkthroughView({ pages, onLastPagePress }: Props) {
 
   return (
     <View ref={layer} aria-modal style={StyleSheet.absoluteFill}>
-      <ScrollView
-        ref={row}
-        horizontal
-        pagingEnabled
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => {
-          shown.current = Math.round(nativeEvent.contentOffset.x / width);
-        }}
-      >
-        {pages.map((page, index) => (
-          <WalkthroughPage
-            key={index}
-            ref={(view) => {
-              pageViews.current[index] = view;
-            }}
-            page={page}
-            number={index + 1}
-            count={pages.length}
-            onPress={goOn}
-          />
-        ))}
-      </ScrollView>
-      <SheetCover isOpen />
+      <SheetCover isOpen>
+        <ScrollView
+          ref={row}
+          horizontal
+          pagingEnabled
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => {
+            shown.current = Math.round(nativeEvent.contentOffset.x / width);
+          }}
+        >
+          {pages.map((page, index) => (
+            <WalkthroughPage
+              key={index}
+              ref={(view) => {
+                pageViews.current[index] = view;
+              }}
+              page={page}
+              number={index + 1}
+              count={pages.length}
+              onPress={goOn}
+            />
+          ))}
+        </ScrollView>
+      </SheetCover>
     </View>
   );
 }

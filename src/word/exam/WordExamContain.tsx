@@ -2,6 +2,7 @@ import { useRoute } from "@react-navigation/native";
 import type { ComponentType } from "react";
 import { useAppDispatch } from "@/kit/store";
 import type { QuestionKind } from "@/data/words/chooseExam";
+import { useCoverFor } from "@/platform/cover";
 import { ExamProgress } from "@/shared/quiz/ExamProgress";
 import { ChineseToEnglish } from "./questions/ChineseToEnglish";
 import { EnglishToChinese } from "./questions/EnglishToChinese";
@@ -25,6 +26,7 @@ export function WordExamContain({ exam }: { exam: WordExam }) {
   const { key } = useRoute();
   const dispatch = useAppDispatch();
   const { exams, examIndex, languageCode, showResult } = exam;
+  useCoverFor(examIndex);
   if (showResult) return <ExamResult exam={exam} />;
 
   const question = exams[examIndex];

@@ -59,31 +59,32 @@ export function CategoryMenubar({ show, reqClose }: Props) {
       accessibilityLabel={translations["Components.Class.EnterBtn"]}
       style={styles.area}
     >
-      <Animated.View style={[styles.mask, mask]}>
-        <Press aria-hidden style={styles.fill} onPress={reqClose} />
-      </Animated.View>
-      <Animated.View style={[styles.panel, panel]}>
-        <SafeAreaView style={styles.fill}>
-          <BackText color={Colors.darkText} style={styles.back} onPress={reqClose} />
-          <View style={styles.columns}>
-            <CategoryColumn
-              nodes={tree}
-              cursor={cursor}
-              focusIndex={focusIndex}
-              onFocus={focusCategory}
-              onPress={press}
-            />
-            <EntryList
-              key={focusIndex}
-              nodes={tree[focusIndex].childs ?? []}
-              expandedIndex={expandedIndex}
-              onExpand={setExpandedIndex}
-              onPress={press}
-            />
-          </View>
-        </SafeAreaView>
-      </Animated.View>
-      <SheetCover isOpen={show} />
+      <SheetCover isOpen={show}>
+        <Animated.View style={[styles.mask, mask]}>
+          <Press aria-hidden style={styles.fill} onPress={reqClose} />
+        </Animated.View>
+        <Animated.View style={[styles.panel, panel]}>
+          <SafeAreaView style={styles.fill}>
+            <BackText color={Colors.darkText} style={styles.back} onPress={reqClose} />
+            <View style={styles.columns}>
+              <CategoryColumn
+                nodes={tree}
+                cursor={cursor}
+                focusIndex={focusIndex}
+                onFocus={focusCategory}
+                onPress={press}
+              />
+              <EntryList
+                key={focusIndex}
+                nodes={tree[focusIndex].childs ?? []}
+                expandedIndex={expandedIndex}
+                onExpand={setExpandedIndex}
+                onPress={press}
+              />
+            </View>
+          </SafeAreaView>
+        </Animated.View>
+      </SheetCover>
     </View>
   );
 }

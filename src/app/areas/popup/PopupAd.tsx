@@ -43,31 +43,32 @@ export function PopupAd({ isHeldBack }: Props) {
       accessibilityLabel={translations["Notification.Screen.Strong"]}
       style={[styles.backdrop, !isShown && styles.waiting]}
     >
-      <View style={styles.box}>
-        <Press
-          accessibilityLabel={translations["Notification.Screen.Strong"]}
-          disabled={!isShown}
-          onPress={() => {
-            attempt(openAd(ad));
-            close();
-          }}
-        >
-          <RemoteImage
-            uri={ad.image_url}
-            style={{ height: width * 0.9 }}
-            onLoad={() => setLoaded(ad)}
-          />
-        </Press>
-        <Press
-          accessibilityLabel={translations["Alert.Title.Close"]}
-          disabled={!isShown}
-          style={styles.close}
-          onPress={close}
-        >
-          <Image source={cancel} />
-        </Press>
-      </View>
-      {isShown && <SheetCover isOpen />}
+      <SheetCover isOpen={isShown}>
+        <View style={styles.box}>
+          <Press
+            accessibilityLabel={translations["Notification.Screen.Strong"]}
+            disabled={!isShown}
+            onPress={() => {
+              attempt(openAd(ad));
+              close();
+            }}
+          >
+            <RemoteImage
+              uri={ad.image_url}
+              style={{ height: width * 0.9 }}
+              onLoad={() => setLoaded(ad)}
+            />
+          </Press>
+          <Press
+            accessibilityLabel={translations["Alert.Title.Close"]}
+            disabled={!isShown}
+            style={styles.close}
+            onPress={close}
+          >
+            <Image source={cancel} />
+          </Press>
+        </View>
+      </SheetCover>
     </View>
   );
 }

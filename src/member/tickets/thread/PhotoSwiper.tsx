@@ -10,7 +10,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { PlatformModal } from "@/shared/list/panels/PlatformModal";
+import { PlatformModal } from "@/widgets/modals/PlatformModal";
 import { PictureStrip } from "@/widgets/pictures/PictureStrip";
 
 type Props = {

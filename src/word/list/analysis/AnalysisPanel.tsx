@@ -12,7 +12,7 @@ import { languageCodes } from "@/data/languageCodes";
 import type { SkillScore } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { FlatConfirmBtn } from "@/shared/list/panels/FlatConfirmBtn";
-import { PlatformModal } from "@/shared/list/panels/PlatformModal";
+import { PlatformModal } from "@/widgets/modals/PlatformModal";
 import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { useMounted } from "@/widgets/hooks/useMounted";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
