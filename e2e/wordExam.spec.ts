@@ -193,7 +193,7 @@ test("a second press that comes late doesn't answer the next question", async ({
   page,
 }) => {
   await openWordList(page, "WKO02");
-  await openExam(page, "閱讀");
+  await openExam(page, "字義");
   const choice = page.getByRole("button").last();
   const { x, y } = await reach(choice);
   await choice.click();
