@@ -40,6 +40,7 @@ export function ExamScreen() {
   const isHeld = useIsHeld();
   const replayAudio = usePageSound(question, isHeld);
   useScreenOn(!isHeld);
+  // Where an introduction has its button, the question has its answers.
   useCoverFor(question && isIntroduction);
 
   return (
