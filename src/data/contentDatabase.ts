@@ -52,10 +52,10 @@ export async function contentSource(): Promise<DatabaseSource> {
  */
 export async function refreshContentDatabase(isOnline: boolean): Promise<void> {
   if (isOnline) {
-    const download = fetchContent().catch((error) =>
+    const arrival = fetchContent().catch((error) =>
       log.warn("content database not fetched", error),
     );
-    await Promise.race([download, new Promise((passed) => setTimeout(passed, patience))]);
+    await Promise.race([arrival, new Promise((passed) => setTimeout(passed, patience))]);
   }
   // A start that is tried again may find it open.
   await takeIn(ShareDataService.appdb ? renewCopy : layCopy);
