@@ -1,4 +1,4 @@
-import ShareDataService from "@/data/ShareDataService";
+import { current } from "@/data/current";
 import { sqliteTool } from "@/data/sqliteTool";
 import { createUserTables } from "@/data/userTables";
 
@@ -7,7 +7,7 @@ export async function openUserDatabase() {
   await sqliteTool.deleteDB("learner.db");
   const db = await sqliteTool.openDB("learner.db", false);
   await createUserTables(db);
-  ShareDataService.userdb = db;
+  current.userdb = db;
 }
 
 export function script(

@@ -5,7 +5,7 @@ import { goBack, goTo, navigationRef, openOver, openWithout } from "@/kit/naviga
 import { pageOf } from "@/kit/page";
 import { Book } from "@/data/Book";
 import type { BookSummary } from "@/data/Book";
-import ShareDataService from "@/data/ShareDataService";
+import { current } from "@/data/current";
 import { Word } from "@/data/words/Word";
 import { openAddress } from "@/platform/addresses";
 import { onPushOpened } from "@/platform/push";
@@ -163,7 +163,7 @@ test.each([
   { user: "temp_user", back: "HomePage" },
   { user: "42", back: "Member" },
 ])("Back from the help centre leads $user to $back", ({ user, back }) => {
-  ShareDataService.userID = user;
+  current.userID = user;
   act(() => goTo("Doubts"));
   act(() => void goBack());
   expect(navigationRef.getCurrentRoute()?.name).toBe(back);
@@ -277,11 +277,11 @@ describe("the side menu", () => {
 
   test.each(ways)("%s leads to %j", async (id, screen) => {
     const { result } = renderHook(() => useMenuItemPress());
-    ShareDataService.userID = "temp_user";
+    current.userID = "temp_user";
     await act(async () => result.current(id));
     expect(inFront()).toEqual(forMembers.includes(id) ? login : screen);
 
-    ShareDataService.userID = "42";
+    current.userID = "42";
     await act(async () => result.current(id));
     expect(inFront()).toEqual(screen);
   });
@@ -295,7 +295,7 @@ describe("the side menu", () => {
 
 describe("what leads in from outside", () => {
   beforeEach(() => {
-    ShareDataService.userID = "42";
+    current.userID = "42";
     jest.spyOn(Word, "isWordBookDownloaded").mockResolvedValue(false);
     jest
       .spyOn(Book, "getBook")
@@ -317,11 +317,11 @@ describe("what leads in from outside", () => {
   ])("a notification of %s %s opens %j", async (destination, params, screen) => {
     firebaseNotificationHandler(store.dispatch);
     const tap = jest.mocked(onPushOpened).mock.lastCall![0];
-    ShareDataService.userID = "temp_user";
+    current.userID = "temp_user";
     await act(async () => tap({ data: { destination, params } }));
     expect(inFront()).toEqual(home);
 
-    ShareDataService.userID = "42";
+    current.userID = "42";
     await act(async () => tap({ data: { destination, params } }));
     expect(inFront()).toEqual(screen);
     act(() => void goBack());

@@ -1,7 +1,7 @@
 import { aContentDatabase } from "../../test/databases";
 import { Book } from "./Book";
 import { contentSource } from "./contentDatabase";
-import ShareDataService from "./ShareDataService";
+import { current } from "./current";
 import { sqliteTool } from "./sqliteTool";
 import { openGuestContext } from "./userContext";
 
@@ -9,7 +9,7 @@ jest.mock("./contentDatabase");
 jest.mock("@/platform/log");
 
 const codes = (books: { code: string }[]) => books.map((book) => book.code);
-const run = (sql: string) => sqliteTool.exec(ShareDataService.appdb, sql, [], true);
+const run = (sql: string) => sqliteTool.exec(current.appdb, sql, [], true);
 
 beforeAll(async () => {
   jest.mocked(contentSource).mockImplementation(async () => aContentDatabase());

@@ -1,6 +1,6 @@
 import { localDay } from "./clock";
 import { LearningRecord } from "./LearningRecord";
-import ShareDataService from "./ShareDataService";
+import { current } from "./current";
 import { openGuestContext } from "./userContext";
 import { processorTime } from "../../test/processorTime";
 import { aStudyRecord } from "../../test/studyRecord";
@@ -8,7 +8,7 @@ import { aStudyRecord } from "../../test/studyRecord";
 jest.mock("./contentDatabase");
 
 beforeAll(openGuestContext);
-beforeEach(() => ShareDataService.userdb?.executeSql("DELETE FROM learning_records"));
+beforeEach(() => current.userdb?.executeSql("DELETE FROM learning_records"));
 
 const diary = async () =>
   (await LearningRecord.all()).map((row) => [
@@ -56,11 +56,11 @@ test("the records of 12,000 days are taken in at once", async () => {
 });
 
 test("an area lists its records with their books, newest day first", async () => {
-  await ShareDataService.appdb?.executeSql(
+  await current.appdb?.executeSql(
     `INSERT INTO books (code, area, image_url, language_name)
      VALUES ('WEN01', 'word', 'cover.jpg|back.jpg', '英文'), ('WJA01', 'word', NULL, '日語')`,
   );
-  await ShareDataService.appdb?.executeSql(
+  await current.appdb?.executeSql(
     `INSERT INTO book_to_tag (book_code, tag_code, tag_name)
      VALUES ('WEN01', 't1', 'a'), ('WEN01', 't2', 'b')`,
   );

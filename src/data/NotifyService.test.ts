@@ -1,5 +1,5 @@
 import { NotifyService } from "./NotifyService";
-import ShareDataService from "./ShareDataService";
+import { current } from "./current";
 import { openGuestContext } from "./userContext";
 import { dayFromNow } from "../../test/dayFromNow";
 
@@ -9,7 +9,7 @@ jest.mock("@/platform/log");
 const day = (fromNow: number) => dayFromNow(fromNow).replaceAll("-", "/");
 
 const insert = (columns: string, ...rows: unknown[][]) =>
-  ShareDataService.appdb?.executeSql(
+  current.appdb?.executeSql(
     `INSERT INTO notify (${columns}) VALUES ${rows
       .map((row) => `(${row.map((value) => JSON.stringify(value)).join()})`)
       .join()}`.replaceAll('"', "'"),
@@ -32,7 +32,7 @@ test("events run from their first to their last day, the newest first", async ()
 });
 
 test("new books come with what the catalogue knows, unknown ones last", async () => {
-  await ShareDataService.appdb?.executeSql(
+  await current.appdb?.executeSql(
     `INSERT INTO books (id, code, slogan, area, public_date) VALUES
      (7, 'W1', 'Words', 'word', '2024-01-01'), (8, 'X1', 'Exam', 'exam', '2024-02-01')`,
   );

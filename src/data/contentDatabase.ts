@@ -16,7 +16,7 @@ import { createQueue } from "@/platform/queue";
 import { extractFromZip } from "@/platform/zip";
 import shippedDatabase from "../../service/build/shipped/App.db";
 import { appdb } from "./queries";
-import ShareDataService from "./ShareDataService";
+import { current } from "./current";
 import { getDomainName } from "./settings";
 
 /** The database under this name is a copy of the content. */
@@ -43,7 +43,7 @@ export const catalogueCheck = `SELECT code, (SELECT COUNT(*) FROM book_to_tag),
 
 /** What a fresh content database is copied from: the last good download, else the shipped one. */
 export async function contentSource(): Promise<DatabaseSource> {
-  return ShareDataService.databaseDownloaded ? fileUrl(downloaded) : shippedDatabase;
+  return (await fileExists(downloaded)) ? fileUrl(downloaded) : shippedDatabase;
 }
 
 /**
@@ -58,7 +58,7 @@ export async function refreshContentDatabase(isOnline: boolean): Promise<void> {
     await Promise.race([arrival, new Promise((passed) => setTimeout(passed, patience))]);
   }
   // A start that is tried again may find it open.
-  await takeIn(ShareDataService.appdb ? renewCopy : layCopy);
+  await takeIn(current.appdb ? renewCopy : layCopy);
 }
 
 /**
@@ -109,7 +109,6 @@ const takeIn = (install: () => Promise<void>) =>
     } finally {
       await removeFile(arrived).catch((error) => log.warn("content database", error));
     }
-    ShareDataService.databaseDownloaded = await fileExists(downloaded);
   });
 
 /** Most starts fetch the content of the start before. */

@@ -1,13 +1,13 @@
 import type { Database, Row, SqlHandle, SqlValue } from "@/platform/database";
-import ShareDataService from "./ShareDataService";
+import { current } from "./current";
 
 /**
  * The learner's own database, as a model takes it when nothing else is given. What is asked for now
  * belongs to the learner of now, however late its turn comes.
  */
-export const userdb = () => opened(ShareDataService.userdb);
+export const userdb = () => opened(current.userdb);
 /** The content, and with it the learner's tables as `userdb.…`. */
-export const appdb = () => opened(ShareDataService.appdb);
+export const appdb = () => opened(current.appdb);
 
 function opened(db: Database | null): Database {
   if (!db) throw new Error("db is null");

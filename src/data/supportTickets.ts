@@ -4,7 +4,7 @@ import { currentNetwork } from "@/platform/network";
 import { querySupportMember } from "./client/support";
 import type { SupportTicket } from "./client/support";
 import { insertRows } from "./queries";
-import ShareDataService from "./ShareDataService";
+import { current } from "./current";
 
 const listeners = new Set<() => void>();
 
@@ -39,7 +39,7 @@ export async function refreshSupportTickets(db: Database, memberUID: string) {
   try {
     if (!(await currentNetwork()).isReachable) return;
     const { status, results } = await querySupportMember({ memberUID });
-    const isStillOpen = ShareDataService.userdb === db;
+    const isStillOpen = current.userdb === db;
     if (status !== 200 || !results || !isStillOpen) return;
     await replaceTickets(db, results);
     ticketsChanged();

@@ -2,7 +2,7 @@ import fs from "node:fs";
 import path from "node:path";
 import { contentSource } from "./contentDatabase";
 import { readMemberProfile, storePhoto } from "./memberProfile";
-import ShareDataService from "./ShareDataService";
+import { current } from "./current";
 import { sqliteTool } from "./sqliteTool";
 import { getUID, setUID } from "./storageHelper";
 import {
@@ -19,14 +19,14 @@ jest.mock("@/platform/log");
 
 const favourites = async () => {
   const { rs } = await sqliteTool.exec(
-    ShareDataService.appdb,
+    current.appdb,
     "SELECT book_code FROM userdb.books_favorite",
   );
   return rs?.rows.raw().map((row) => row.book_code) ?? [];
 };
 const like = (code: string) =>
   sqliteTool.exec(
-    ShareDataService.userdb,
+    current.userdb,
     "INSERT INTO books_favorite (book_code, is_like) VALUES (?, 1)",
     [code],
   );
@@ -46,7 +46,7 @@ test("each user sees only what is theirs", async () => {
 
 test("a start removes what the end of the app left of an installation", async () => {
   const tables = async (sql: string) =>
-    (await sqliteTool.exec(ShareDataService.userdb, sql)).rs?.rows.length;
+    (await sqliteTool.exec(current.userdb, sql)).rs?.rows.length;
   await openGuestContext();
   await tables("CREATE TABLE new_words (word_code TEXT)");
   await openGuestContext();
@@ -55,7 +55,7 @@ test("a start removes what the end of the app left of an installation", async ()
 
 test("changes of user that come at once run one after another", async () => {
   await Promise.all([openGuestContext(), switchToMember("42", "token"), switchToGuest()]);
-  expect(ShareDataService.userID).toBe("temp_user");
+  expect(current.userID).toBe("temp_user");
   expect(await favourites()).toEqual(["WEN01"]);
 });
 
@@ -71,7 +71,7 @@ test.each([
   // A start finds such a member signed in: they have no data, and harm no other file.
   setUID(id);
   await openMemberContext(true);
-  expect(ShareDataService.userdb).toBeNull();
+  expect(current.userdb).toBeNull();
   await like("WKO01");
   await switchToGuest();
   expect(await favourites()).toEqual(["WEN01"]);
@@ -114,7 +114,7 @@ test.each([
 test("a sound file serves on, also when its member's profile can't be read", async () => {
   await switchToMember("53", "token");
   await like("WEN01");
-  await ShareDataService.userdb?.executeSql("ALTER TABLE user RENAME image TO photo");
+  await current.userdb?.executeSql("ALTER TABLE user RENAME image TO photo");
   await openMemberContext(true);
   expect(await favourites()).toEqual(["WEN01"]);
   await switchToGuest();
@@ -132,7 +132,7 @@ test("the phone keeps what it knows of a member, but for placeholders", async ()
     image: "data:,",
   });
   const { rs } = await sqliteTool.exec(
-    ShareDataService.userdb,
+    current.userdb,
     "SELECT COUNT(*) AS count FROM user",
   );
   expect(rs?.rows.raw()).toEqual([{ count: 1 }]);
@@ -151,6 +151,6 @@ test("a damaged copy of the content database is made anew", async () => {
   await sqliteTool.closeDB("App.db");
   fs.writeFileSync(path.join(databaseFolder, "App.db"), "");
   await openGuestContext();
-  const { err } = await sqliteTool.exec(ShareDataService.appdb, "SELECT code FROM books");
+  const { err } = await sqliteTool.exec(current.appdb, "SELECT code FROM books");
   expect(err).toBeNull();
 });

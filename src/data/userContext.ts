@@ -5,7 +5,7 @@ import { catalogueCheck, contentName } from "./contentDatabase";
 import { guestID, memberID } from "./member";
 import { keepMemberProfile } from "./memberProfile";
 import type { ToldProfile } from "./memberProfile";
-import ShareDataService from "./ShareDataService";
+import { current } from "./current";
 import { sqliteTool } from "./sqliteTool";
 import { getUID, setDBStatus, setToken, setUID } from "./storageHelper";
 import { refreshSupportTickets } from "./supportTickets";
@@ -34,7 +34,7 @@ export const openMemberContext = (online: boolean) =>
  */
 export const switchToMember = (uid: string, token: string, profile: ToldProfile = {}) =>
   change(async () => {
-    const { userID } = ShareDataService;
+    const { userID } = current;
     try {
       await keepMemberProfile(profile, await openUserDatabase(uid));
     } catch (error) {
@@ -72,14 +72,14 @@ async function onUserReady(userID: string | null) {
 
 /** Opens or makes the database of a user, who is the current one from now on. */
 async function openUserDatabase(userID: string | null): Promise<Database> {
-  const previous = ShareDataService.userdb;
-  Object.assign(ShareDataService, { userID, userdb: null, appdb: null });
+  const previous = current.userdb;
+  Object.assign(current, { userID, userdb: null, appdb: null });
   // The content database goes first: it holds the previous user's file as well.
   await sqliteTool.closeDB(contentName);
   if (previous) await sqliteTool.closeDB(previous.name);
 
   const db = await openUserFile(userID ?? "");
-  ShareDataService.userdb = db;
+  current.userdb = db;
   const member = memberID();
   if (member) void refreshSupportTickets(db, member);
   return db;
@@ -87,10 +87,10 @@ async function openUserDatabase(userID: string | null): Promise<Database> {
 
 /** The content database, with the user's tables reachable through it. */
 async function onAppDBReady() {
-  const { userdb } = ShareDataService;
+  const { userdb } = current;
   try {
     const db = await openContent();
-    ShareDataService.appdb = db;
+    current.appdb = db;
     if (userdb) await db.attach(userdb, userAlias);
   } catch (error) {
     log.error("cannot open the content database", error);

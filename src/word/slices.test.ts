@@ -3,7 +3,7 @@ import * as client from "@/data/client/wordBooks";
 import { rowsOf, userdb } from "@/data/queries";
 import { LearningRecord } from "@/data/LearningRecord";
 import type { StudyRecord } from "@/data/LearningRecord";
-import ShareDataService from "@/data/ShareDataService";
+import { current } from "@/data/current";
 import { openGuestContext, switchToGuest, switchToMember } from "@/data/userContext";
 import * as downloads from "@/data/words/downloadWordBook";
 import { installWordBook } from "@/data/words/wordBookInstaller";
@@ -30,12 +30,12 @@ const install = (code: string, language_code: number) =>
 
 beforeAll(async () => {
   await openGuestContext();
-  await ShareDataService.appdb?.executeSql(
+  await current.appdb?.executeSql(
     `INSERT INTO books (code, area, visible, language_code, language_name, slogan)
      VALUES ('WEN01', 'word', 1, 1, '英文', 'English'), ('WJA01', 'word', 1, 6, '日語', 'Japanese'),
             ('WES01', 'word', 1, 8, '西文', 'Spanish'), ('WKO01', 'word', 1, 7, '韓語', 'Korean')`,
   );
-  await ShareDataService.appdb?.executeSql(
+  await current.appdb?.executeSql(
     "INSERT INTO book_class_language (id, language) VALUES (1, '英文'), (6, '日語'), (8, '西文')",
   );
 });

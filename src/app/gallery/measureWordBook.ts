@@ -1,6 +1,6 @@
 import { getWordBookScript } from "@/data/client/wordBooks";
 import { languageCodes } from "@/data/languageCodes";
-import ShareDataService from "@/data/ShareDataService";
+import { current } from "@/data/current";
 import { sqliteTool } from "@/data/sqliteTool";
 import { createUserTables } from "@/data/userTables";
 import { bookTables } from "@/data/words/bookTables";
@@ -35,13 +35,13 @@ export async function measureWordBook() {
 async function installBook(words: string, tests: string) {
   const db = await sqliteTool.openDB(databaseName, false);
   await createUserTables(db);
-  ShareDataService.userdb = db;
+  current.userdb = db;
 
   const endWatch = watchPauses();
   const install = await timeOf(() => installWordBook(book, words, tests));
   const pause = endWatch();
 
-  ShareDataService.userdb = null;
+  current.userdb = null;
   await sqliteTool.deleteDB(databaseName);
   return { install, pause };
 }

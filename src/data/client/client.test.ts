@@ -1,5 +1,5 @@
 import * as debugEvents from "../debugEvents";
-import ShareDataService from "../ShareDataService";
+import { current } from "../current";
 import { setToken } from "../storageHelper";
 import {
   getConversationChapter,
@@ -26,7 +26,7 @@ const unexpected = () => {
 };
 
 beforeEach(() => {
-  ShareDataService.userID = "42";
+  current.userID = "42";
 });
 
 const banners = () => getWordBannersApi({ lang: "ja" });
@@ -87,7 +87,7 @@ test.each<[string, () => Promise<unknown>, object]>([
 
 test("a deletion proves who the member is, and no other request does", async () => {
   const member = (await signIn({ ...sampleAccount, ...phone }, unexpected))?.results;
-  ShareDataService.userID = member!.UID;
+  current.userID = member!.UID;
   setToken(member!.token);
 
   const [deletion] = await Promise.all([

@@ -4,7 +4,7 @@ import { stepsOf } from "../client/device";
 import { getWordBookScript } from "../client/wordBooks";
 import { renewContent } from "../contentDatabase";
 import { userdb } from "../queries";
-import ShareDataService from "../ShareDataService";
+import { current } from "../current";
 import { bookTables } from "./bookTables";
 import { installWordBook } from "./wordBookInstaller";
 
@@ -23,7 +23,7 @@ type Download = {
 };
 
 const running = new Map<string, Download>();
-const keyOf = (bookCode: string) => `${ShareDataService.userID} ${bookCode}`;
+const keyOf = (bookCode: string) => `${current.userID} ${bookCode}`;
 
 /** Milliseconds of silence after which a new press doesn't wait for the earlier one's answer. */
 const patience = 3000;

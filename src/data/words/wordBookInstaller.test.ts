@@ -5,7 +5,7 @@ import {
   wordsScript,
 } from "../../../test/wordBooks";
 import { rowsOf, userdb } from "../queries";
-import ShareDataService from "../ShareDataService";
+import { current } from "../current";
 import { Word } from "./Word";
 import {
   installWordBook,
@@ -129,14 +129,14 @@ test("removing a book takes all of it, and nothing of another", async () => {
 });
 
 test("a removal that had to wait is for the user who asked", async () => {
-  const open = ShareDataService.userdb;
+  const open = current.userdb;
   const installation = installWordBook(book, words, tests);
   const removal = removeWordBook("WEN01");
-  ShareDataService.userdb = null;
+  current.userdb = null;
   await installation;
   await removal;
 
-  ShareDataService.userdb = open;
+  current.userdb = open;
   expect(await Word.isWordBookDownloaded("WEN01")).toBe(false);
 });
 

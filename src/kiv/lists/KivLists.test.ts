@@ -1,4 +1,4 @@
-import ShareDataService from "@/data/ShareDataService";
+import { current } from "@/data/current";
 import { openGuestContext } from "@/data/userContext";
 import { KivLists } from "./KivLists";
 import { dayFromNow } from "../../../test/dayFromNow";
@@ -8,7 +8,7 @@ jest.mock("@/platform/log");
 
 beforeAll(async () => {
   await openGuestContext();
-  await ShareDataService.appdb?.executeSql(
+  await current.appdb?.executeSql(
     `INSERT INTO books (code, area, slogan, language_name, public_date, voice,
        voice_download_times, video, video_download_times) VALUES
      ('A', 'kiv', 'Both', '英文', '2020-01-03', 1, 30, 1, 10),
@@ -16,7 +16,7 @@ beforeAll(async () => {
      ('C', 'kiv', 'Untagged', '英文', '2020-01-01', 1, 90, 0, NULL),
      ('D', 'kiv', 'To come', '英文', '${dayFromNow(1)}', 1, 0, 1, 0)`,
   );
-  await ShareDataService.appdb?.executeSql(
+  await current.appdb?.executeSql(
     `INSERT INTO book_to_tag VALUES ('A', 't1', 'Bob''s, "best"'), ('B', 't2', '聽力'),
      ('D', 't2', '聽力')`,
   );

@@ -1,4 +1,4 @@
-import ShareDataService from "@/data/ShareDataService";
+import { current } from "@/data/current";
 import { userdb } from "@/data/queries";
 import { CustomerService } from "./CustomerService";
 import { processorTime } from "../../../test/processorTime";
@@ -119,6 +119,6 @@ test("what the service takes is sent, also when the phone can't keep it", async 
 });
 
 test("a guest's question is not sent", async () => {
-  ShareDataService.userID = "temp_user";
+  current.userID = "temp_user";
   await expect(CustomerService.NewIssue("其他", "聲音", null)).rejects.toThrow();
 });

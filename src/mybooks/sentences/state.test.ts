@@ -1,6 +1,6 @@
 import { MySentenceCard } from "@/data/ownBooks/mySentences";
 import { findRecording } from "@/data/recordings";
-import ShareDataService from "@/data/ShareDataService";
+import { current } from "@/data/current";
 import { setUID } from "@/data/storageHelper";
 import { openGuestContext } from "@/data/userContext";
 import { held } from "../../../test/fakeFiles";
@@ -14,7 +14,7 @@ jest.mock("@/platform/alert");
 jest.mock("@/platform/files", () => jest.requireActual("../../../test/fakeFiles"));
 jest.mock("@/platform/recorder", () => ({ takeExtension: ".mp4" }));
 
-const run = (sql: string) => ShareDataService.userdb!.executeSql(sql);
+const run = (sql: string) => current.userdb!.executeSql(sql);
 const folder = "/today/recorder_voice_temp";
 const take = `${folder}/tempRecordFile.mp4`;
 

@@ -1,5 +1,5 @@
 import { MyWord, MyWordBook } from "@/data/ownBooks/myWords";
-import ShareDataService from "@/data/ShareDataService";
+import { current } from "@/data/current";
 import { openGuestContext } from "@/data/userContext";
 import { showAlert } from "@/platform/alert";
 import { processorTime } from "../../../test/processorTime";
@@ -12,7 +12,7 @@ jest.mock("@/data/contentDatabase");
 jest.mock("@/platform/log");
 jest.mock("@/platform/alert");
 
-const run = (sql: string) => ShareDataService.userdb!.executeSql(sql);
+const run = (sql: string) => current.userdb!.executeSql(sql);
 const aWord = (enTitle: string) => ({ enTitle, chTitle: "意思", type: "n." });
 /** From now on the database refuses this, as a full or damaged one would. */
 const refuse = (what: string) =>

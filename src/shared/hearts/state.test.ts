@@ -1,5 +1,5 @@
 import type { ProductCategory } from "@/data/catalogue";
-import ShareDataService from "@/data/ShareDataService";
+import { current } from "@/data/current";
 import { openGuestContext } from "@/data/userContext";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { WordRecord } from "@/data/words/WordRecord";
@@ -34,9 +34,9 @@ function openStore() {
 
 beforeEach(async () => {
   await openGuestContext();
-  await ShareDataService.userdb?.executeSql("DELETE FROM books_favorite");
-  await ShareDataService.appdb?.executeSql("DELETE FROM books");
-  await ShareDataService.appdb?.executeSql(
+  await current.userdb?.executeSql("DELETE FROM books_favorite");
+  await current.appdb?.executeSql("DELETE FROM books");
+  await current.appdb?.executeSql(
     `INSERT INTO books (code, area, slogan, image_url, voice, voice_img_url, video) VALUES
      ('W1', 'word', 'Words', 'a.jpg|b.jpg', 0, NULL, 0), ('K1', 'kiv', 'Both', NULL, 1, 'v.jpg', 1),
      ('K2', 'kiv', 'Sound', NULL, 1, NULL, 0), ('K3', 'kiv', 'None', NULL, 0, NULL, 0)`,
@@ -47,7 +47,7 @@ test("a mark is stored once, and goes again", async () => {
   const { like } = openStore();
   await like("W1", "word");
   expect(await like("W1", "word")).toEqual(["W1word"]);
-  const rows = await ShareDataService.userdb?.executeSql("SELECT * FROM books_favorite");
+  const rows = await current.userdb?.executeSql("SELECT * FROM books_favorite");
   expect(rows?.rows.length).toBe(1);
   expect(await like("W1", "word", false)).toEqual([]);
 });
@@ -94,7 +94,7 @@ test("a failed query ends the loading state, and leaves what was there", async (
   const data = favoriteSections([]);
   const sections = { key: "", status: "ready" as const, data };
   store.dispatch(actions.updateState({ sections }));
-  ShareDataService.appdb = null;
+  current.appdb = null;
   store.dispatch(actions.fetchSections());
   expect(slice().sections.status).toBe("loading");
   await waitFor(() =>

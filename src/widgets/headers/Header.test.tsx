@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { goTo } from "@/kit/navigation";
-import ShareDataService from "@/data/ShareDataService";
+import { current } from "@/data/current";
 import { Header } from "./Header";
 
 jest.mock("@/kit/navigation", () => ({ goTo: jest.fn() }));
@@ -13,7 +13,7 @@ test.each([
   ["a guest", "temp_user", ["MemberLogin", { isAppDBDownloaded: true }]],
   ["a member", "42", ["QR"]],
 ])("the scanner's icon, for %s", async (_who, uid, route) => {
-  ShareDataService.userID = uid;
+  current.userID = uid;
   render(<Header themeColor="#CF021A" title="KIV" />, {
     wrapper: ({ children }) => (
       <SafeAreaProvider initialMetrics={phone}>{children}</SafeAreaProvider>

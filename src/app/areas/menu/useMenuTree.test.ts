@@ -1,4 +1,4 @@
-import ShareDataService from "@/data/ShareDataService";
+import { current } from "@/data/current";
 import { sqliteTool } from "@/data/sqliteTool";
 import { openGuestContext } from "@/data/userContext";
 import { menuOfUser } from "./useMenuTree";
@@ -8,17 +8,14 @@ jest.mock("@/data/contentDatabase");
 test("only who has a password here is offered to change it", async () => {
   await openGuestContext();
   const signIn = (mode: string) =>
-    sqliteTool.exec(ShareDataService.userdb, "UPDATE user SET socialMode = ?", [mode]);
+    sqliteTool.exec(current.userdb, "UPDATE user SET socialMode = ?", [mode]);
   const profileEntries = async () => {
     const member = (await menuOfUser()).find(({ id }) => id === "3");
     return member?.childs?.[0].childs?.map(({ id }) => id);
   };
   expect(await profileEntries()).toEqual(["3-01-01", "3-01-02"]);
 
-  await sqliteTool.exec(
-    ShareDataService.userdb,
-    "INSERT INTO user (socialMode) VALUES ('')",
-  );
+  await sqliteTool.exec(current.userdb, "INSERT INTO user (socialMode) VALUES ('')");
   await signIn("Google");
   expect(await profileEntries()).toEqual(["3-01-01"]);
   await signIn("");
