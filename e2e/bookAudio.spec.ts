@@ -101,7 +101,9 @@ test("a failed download leaves nothing behind, and an older recording in its pla
   const album = readFileSync("service/build/storage/albums/KIVTEST000001-A.zip");
   const zips = "**/storage/albums/*.zip";
   const expectStop = async () => {
-    await expect(page.getByRole("alertdialog")).toContainText("下載已停止");
+    await expect(page.getByRole("alertdialog")).toContainText(
+      "下載已停止「聽見英文的節奏 課文」",
+    );
     await answer(page, "確定");
   };
   const cut = () =>

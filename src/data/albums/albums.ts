@@ -14,6 +14,16 @@ export const audioFolder = `${albumsRoot}/audio`;
 
 export const letterOf = (version: AlbumVersion) => version[1] as "A" | "B" | "C";
 
+type AlbumNames = {
+  sub_title_a?: string | null;
+  sub_title_b?: string | null;
+  sub_title_c?: string | null;
+};
+
+/** What the publisher calls an album. A single one may have no name besides the book's. */
+export const albumTitle = (book: AlbumNames, version: AlbumVersion) =>
+  ({ A: book.sub_title_a, B: book.sub_title_b, C: book.sub_title_c })[letterOf(version)];
+
 /** The name of an album's folder, on the phone and in its zip. */
 export const albumName = ({ serialNumber, version }: Album) =>
   `${serialNumber}-${letterOf(version)}`;

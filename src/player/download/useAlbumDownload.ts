@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent } from "react";
 import { usePage } from "@/kit/page";
 import { useAppDispatch } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
-import { letterOf } from "@/data/albums/albums";
-import type { AlbumVersion } from "@/data/albums/albums";
+import { albumTitle, letterOf } from "@/data/albums/albums";
+import type { Album, AlbumVersion } from "@/data/albums/albums";
 import { didNotFit, installAlbum } from "@/data/albums/installAlbum";
+import { Book } from "@/data/Book";
 import { getAudiosByZip } from "@/data/client/bookMedia";
 import { stepsOf } from "@/data/client/device";
 import { memberID } from "@/data/member";
@@ -35,10 +36,15 @@ export function useAlbumDownload() {
   const { progress, status, showAsking, showArriving, showUnpacking } =
     useDownloadStatus();
 
-  const stopWith = (title: SharedTextKey, content: SharedTextKey) => {
+  const stopWith = async (
+    title: SharedTextKey,
+    content: SharedTextKey,
+    version: AlbumVersion,
+  ) => {
+    const name = await nameOf({ serialNumber, version });
     alert({
       title: translations[title],
-      content: translations[content],
+      content: [name, translations[content]].filter(Boolean).join("\n"),
       cancelable: false,
       confirmPress: goBack,
     });
@@ -60,12 +66,12 @@ export function useAlbumDownload() {
     report("getDownloadUrl_data", `data: ${JSON.stringify(answer)}`);
     if (isLeft()) return false;
     if (answer.status === 499) {
-      stopWith("Alert.Title.Warn", "Alert.Content.Download3");
+      await stopWith("Alert.Title.Warn", "Alert.Content.Download3", version);
       return false;
     }
     if (answer.status !== 200) throw new Error(`refused with status ${answer.status}`);
     if (!answer.results) {
-      stopWith("Alert.Title.Error", "Alert.Content.Download2");
+      await stopWith("Alert.Title.Error", "Alert.Content.Download2", version);
       return false;
     }
     const { downloadLink, totalSize } = answer.results;
@@ -87,7 +93,7 @@ export function useAlbumDownload() {
     } catch (error) {
       if (isLeft() || !didNotFit(error, totalSize)) throw error;
       report("downloadAudio_err", `err: ${error}`);
-      stopWith("Alert.Title.DownloadIsStop", "Alert.Content.PhoneIsFull");
+      await stopWith("Alert.Title.DownloadIsStop", "Alert.Content.PhoneIsFull", version);
       return false;
     }
     report("unzipAudio_complete", album);
@@ -97,22 +103,27 @@ export function useAlbumDownload() {
 
   const fetchAll = useEffectEvent(
     async (isLeft: () => boolean, onStart: (download: Download) => void) => {
-      try {
-        for (const version of downloadVersionArray) {
+      for (const version of downloadVersionArray) {
+        try {
           if (!(await fetchAlbum(version, isLeft, onStart)) || isLeft()) return;
-          if (version !== downloadVersionArray.at(-1)) {
-            report("unzipAudio_keep_download", `downloadVersion: ${version}`);
-          }
+        } catch (error) {
+          report("downloadAudio_err", `err: ${error}`);
+          if (isLeft()) return;
+          log.warn("useAlbumDownload", error);
+          await stopWith(
+            "Alert.Title.DownloadIsStop",
+            "Alert.Content.NetworkLost",
+            version,
+          );
+          return;
         }
-        // Who reads something else by now finds the album at the next scan.
-        if (isInFront()) openBook(place, goBack);
-        else goBack();
-      } catch (error) {
-        report("downloadAudio_err", `err: ${error}`);
-        if (isLeft()) return;
-        log.warn("useAlbumDownload", error);
-        stopWith("Alert.Title.DownloadIsStop", "Alert.Content.NetworkLost");
+        if (version !== downloadVersionArray.at(-1)) {
+          report("unzipAudio_keep_download", `downloadVersion: ${version}`);
+        }
       }
+      // Who reads something else by now finds the album at the next scan.
+      if (isInFront()) openBook(place, goBack);
+      else goBack();
     },
   );
 
@@ -123,7 +134,8 @@ export function useAlbumDownload() {
     const { isReachable, kind } = await currentNetwork();
     if (isLeft()) return;
     if (!isReachable) {
-      stopWith("Alert.Title.Error", "Alert.Content.LoginContent2");
+      const [first] = downloadVersionArray;
+      await stopWith("Alert.Title.Error", "Alert.Content.LoginContent2", first);
     } else if (kind === "cellular" && config.onlyAllowWifi) {
       alert({
         title: translations["Alert.Title.Warn"],
@@ -154,4 +166,12 @@ export function useAlbumDownload() {
   }, [dispatch]);
 
   return { progress, status };
+}
+
+/** Several albums may be loading: the learner hears which one it is about, where that can be read. */
+async function nameOf({ serialNumber, version }: Album) {
+  const book = await Book.book(serialNumber).catch(() => null);
+  return (
+    book && `「${[book.slogan, albumTitle(book, version)].filter(Boolean).join(" ")}」`
+  );
 }

@@ -1,6 +1,6 @@
 import { attempt } from "@/kit/failure";
 import { useAppDispatch } from "@/kit/store";
-import { letterOf } from "@/data/albums/albums";
+import { albumTitle, letterOf } from "@/data/albums/albums";
 import type { AlbumVersion } from "@/data/albums/albums";
 import { discsOf } from "@/data/albums/mediaOnPhone";
 import type { Product } from "@/data/catalogue";
@@ -33,7 +33,9 @@ export function useMediaRemoval() {
       buttons: [
         { text: translations["Alert.Title.Cancel"], style: "cancel" },
         ...discs.map((disc) => ({
-          text: translations["Alert.Button.DeleteAblum"] + discName(book, disc),
+          text:
+            translations["Alert.Button.DeleteAblum"] +
+            (albumTitle(book, disc) || letterOf(disc)),
           onPress: () =>
             alert({
               title: translations["Alert.Title.Check"],
@@ -55,10 +57,4 @@ export function useMediaRemoval() {
 
   return (item: Product) =>
     item.type === "video" ? checkRemoveVideo(item) : attempt(checkRemoveCD(item));
-}
-
-function discName(book: Product, disc: AlbumVersion): string {
-  const letter = letterOf(disc);
-  const names = { A: book.sub_title_a, B: book.sub_title_b, C: book.sub_title_c };
-  return names[letter] || letter;
 }
