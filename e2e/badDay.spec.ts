@@ -67,6 +67,31 @@ test("the catalogue's filter is whole again after another try, and in one langua
   await expect(button("標籤")).toBeHidden();
 });
 
+test("another try brings the header's pictures, too, once they were given up", async ({
+  page,
+}) => {
+  const banner = "**/pictures/banners/wave.jpg";
+  let tries = 0;
+  await page.clock.install();
+  await page.route("**/api/app/**", (route) => route.abort());
+  await page.route(banner, (route) => {
+    tries += 1;
+    return route.abort();
+  });
+  await start(page);
+  await expect
+    .poll(async () => {
+      await page.clock.runFor(3000);
+      return tries;
+    })
+    .toBe(4);
+
+  await page.unrouteAll();
+  const picture = page.waitForResponse(banner);
+  await page.getByRole("button", { name: "再試一次" }).click();
+  expect((await picture).ok()).toBe(true);
+});
+
 test("at midnight the open app goes on to the next day's word", async ({ page }) => {
   await page.clock.install({ time: new Date("2026-12-25T23:59:50+08:00") });
   await start(page);

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from "react";
 import { useStore } from "react-redux";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useAnotherTry } from "./anotherTry";
 import { heldOf, keyOf } from "./place";
 import type { Place, Source } from "./place";
 import { useAppSelector } from "./store";
@@ -9,13 +9,6 @@ import { useInFront } from "./useInFront";
 
 /** What a page gets to show, and how it asks for it once more. */
 export type Answer<Data> = Pick<Place<Data>, "data" | "status"> & { load: () => void };
-
-/** The parts of open pages that could not be loaded. */
-const failed = new Set<{ source: unknown; ask: () => void }>();
-
-/** Several parts may show one source. */
-const askForAllFailed = () =>
-  new Map([...failed].map(({ source, ask }) => [source, ask])).forEach((ask) => ask());
 
 /**
  * What the store holds of the thing that a page shows. It is loaded when the page opens and for
@@ -32,13 +25,7 @@ export function usePlace<Request extends object, Data>(
   const { data, status } = heldOf(useAppSelector(source.read), key);
 
   const ask = () => void dispatch(source.ask({ ...thing, lang } as unknown as Request));
-  const askAgain = useEffectEvent(ask);
-  useEffect(() => {
-    if (status !== "failed") return;
-    const part = { source, ask: () => askAgain() };
-    failed.add(part);
-    return () => void failed.delete(part);
-  }, [source, status]);
+  const load = useAnotherTry(status, ask, source);
 
   useInFront((isNew) => {
     const held = source.read(getState());
@@ -48,5 +35,5 @@ export function usePlace<Request extends object, Data>(
     if (isNew || source.isOwn || !isHere || held.status === "failed") ask();
   }, key);
 
-  return { data, status, load: status === "failed" ? askForAllFailed : ask };
+  return { data, status, load };
 }

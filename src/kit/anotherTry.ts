@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent } from "react";
+import type { Place } from "./place";
+
+type Part = { source: unknown; ask: () => void };
+
+/** The parts of open pages that could not be loaded. */
+const failed = new Set<Part>();
+
+/** Several parts may show one source. */
+const askForAllFailed = () =>
+  new Map([...failed].map(({ source, ask }) => [source, ask])).forEach((ask) => ask());
+
+/** Calls `ask` when the learner asks for another try. Returns the function that ends it. */
+export function onAnotherTry(ask: () => void, source: unknown = ask): () => void {
+  const part = { source, ask };
+  failed.add(part);
+  return () => {
+    failed.delete(part);
+  };
+}
+
+/** Gives what asks once more. After a failure, that also asks for all that failed beside it. */
+export function useAnotherTry(
+  status: Place<unknown>["status"],
+  ask: () => void,
+  source?: unknown,
+): () => void {
+  const askAgain = useEffectEvent(ask);
+  useEffect(() => {
+    if (status === "failed") return onAnotherTry(() => askAgain(), source);
+  }, [source, status]);
+
+  return status === "failed" ? askForAllFailed : ask;
+}
