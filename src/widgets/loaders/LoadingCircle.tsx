@@ -11,6 +11,12 @@ export const LoadingCircle = () => (
 );
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: "#AAAAAA77" },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1,
+    backgroundColor: "#AAAAAA77",
+    // A double click ends on it, and would mark the texts of the next page.
+    userSelect: "none",
+  },
   place: { top: "50%", alignItems: "center" },
 });
