@@ -27,6 +27,7 @@ test("in a phone's browser, the answers and the other questions are in reach", a
   page,
 }) => {
   await sit(page, "練習模式", [letters, recordedSet, passages]);
+  await expect(button(page, "放大圖片")).toBeInViewport({ ratio: 1 });
   await expect(option(page, 3)).toBeInViewport({ ratio: 1 });
 
   await button(page, "下一題").click();

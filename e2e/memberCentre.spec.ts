@@ -82,13 +82,19 @@ test("a question is sent once, answered, asked again and solved", async ({ page 
     "/api/app/member/qa/querySupportMember",
     { memberUID: UID },
   );
-  await ask(page, `/_test/ticket/${id}`, { report: "<p>請調大<b>音量</b>。</p>" });
+  const picture = "http://127.0.0.1:8787/storage/pictures/banners/wave.jpg";
+  const report = `<p>請調大<b>音量</b>。</p><img src="${picture}">`;
+  await ask(page, `/_test/ticket/${id}`, { report });
   await restart(page);
   await openFromMenu(page, "會員專區", "客服中心", "聯絡客服");
   await openFromMenu(page, "會員專區", "客服中心", "客服回覆");
   await expect(page.getByText("1", { exact: true })).toBeVisible();
   await button(page, "查看回覆").click();
-  await expect(page.frameLocator("iframe").getByText("音量")).toBeVisible();
+  const reply = page.frameLocator("iframe");
+  await expect(reply.getByText("音量")).toBeVisible();
+  await reply.getByRole("button", { name: "放大圖片" }).click();
+  await expect(page.getByRole("img", { name: "圖片" })).toBeVisible();
+  await button(page, "關閉").click();
 
   await button(page, "還有問題").click();
   await question(page).fill("還是沒有");

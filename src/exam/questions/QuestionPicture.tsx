@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
+import { useTranslate } from "@/i18n/LocalizationProvider";
 import { ImageViewer } from "@/widgets/pictures/ImageViewer";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
@@ -15,13 +16,14 @@ type Props = {
 
 /** The picture of a question. A press shows it over the whole screen. */
 export function QuestionPicture({ uri, isMeasured = false, style }: Props) {
+  const { translations } = useTranslate();
   const [isOpen, setIsOpen] = useState(false);
   const [aspectRatio, setAspectRatio] = useState(959 / 614);
 
   return (
     <>
       <Press
-        accessibilityRole="imagebutton"
+        accessibilityLabel={translations["Common.Picture.Enlarge"]}
         style={style ?? [styles.frame, { aspectRatio }]}
         onPress={() => setIsOpen(true)}
       >

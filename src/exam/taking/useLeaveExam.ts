@@ -23,7 +23,7 @@ export function useLeaveExam() {
     alert({
       title: translations["Exam.Alert.Title.HandIn"],
       content: translations["Exam.Alert.Content.ExitTest"],
-      negativeButtonText: translations["Word.ExamResult.Exit"],
+      negativeButtonText: translations["Exam.Alert.Button.Leave"],
       positiveButtonText: translations["Exam.Alert.Button.HandIn"],
       cancelPress: throwAway,
       confirmPress: () => dispatch(actions.handInExam()),

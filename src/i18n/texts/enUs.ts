@@ -117,6 +117,8 @@ export const enUs: TextTable = {
 
   "Common.HeaderBack.BackBtn": "Back",
   "Common.TryAgain": "Try again",
+  "Common.Picture": "Picture",
+  "Common.Picture.Enlarge": "Enlarge picture",
   "Video.Enlarge": "Full screen",
   "Video.Shrink": "Leave full screen",
   "Video.Back": "Back 10 seconds",
@@ -800,6 +802,7 @@ export const enUs: TextTable = {
   "Exam.Reuslt.Analysis.Capability": "Analysis by Skill",
   "Exam.Alert.Button.HandIn": "Hand in",
   "Exam.Alert.Button.NotHandIn": "Continue the exam",
+  "Exam.Alert.Button.Leave": "Leave",
   "Exam.Alert.Content.SkipTo.Listening":
     "You cannot go back to the Reading Test after starting the Listening Test",
   "Exam.Alert.Content.SkipTo.Reading":

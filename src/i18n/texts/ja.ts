@@ -116,6 +116,8 @@ export const ja: TextTable = {
 
   "Common.HeaderBack.BackBtn": "戻る",
   "Common.TryAgain": "もう一度試す",
+  "Common.Picture": "画像",
+  "Common.Picture.Enlarge": "画像を拡大",
   "Video.Enlarge": "全画面",
   "Video.Shrink": "全画面を終了",
   "Video.Back": "10秒戻る",
@@ -796,6 +798,7 @@ export const ja: TextTable = {
   "Exam.Reuslt.Analysis.Capability": "能力別の分析レポート",
   "Exam.Alert.Button.HandIn": "提出する",
   "Exam.Alert.Button.NotHandIn": "テストを続ける",
+  "Exam.Alert.Button.Leave": "記録せずに終了",
   "Exam.Alert.Content.SkipTo.Listening":
     "リスニングを始めると、リーディングには戻れません。",
   "Exam.Alert.Content.SkipTo.Reading":

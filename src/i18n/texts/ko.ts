@@ -111,6 +111,8 @@ export const ko: TextTable = {
 
   "Common.HeaderBack.BackBtn": "뒤로",
   "Common.TryAgain": "다시 시도",
+  "Common.Picture": "사진",
+  "Common.Picture.Enlarge": "사진 확대",
   "Video.Enlarge": "전체 화면",
   "Video.Shrink": "전체 화면 종료",
   "Video.Back": "10초 뒤로",
@@ -790,6 +792,7 @@ export const ko: TextTable = {
   "Exam.Reuslt.Analysis.Capability": "능력 분석 리포트",
   "Exam.Alert.Button.HandIn": "제출",
   "Exam.Alert.Button.NotHandIn": "계속 풀기",
+  "Exam.Alert.Button.Leave": "나가기",
   "Exam.Alert.Content.SkipTo.Listening":
     "듣기 시험을 시작하면 읽기 시험으로 돌아갈 수 없습니다.",
   "Exam.Alert.Content.SkipTo.Reading":

@@ -25,6 +25,12 @@ describe.each(languages)("%s", (language) => {
     expect(times).toEqual([5, 15, 30, 60]);
   });
 
+  it("tells ending an exam apart from leaving it without a record", () => {
+    expect(translations["Exam.Alert.Button.Leave"]).not.toBe(
+      translations["Alert.Title.End"],
+    );
+  });
+
   it.each(["Word.Menu.", "Exam.Menu.", "Conversation.Menu."])(
     "tells the pages of %s apart by their labels",
     (area) => {

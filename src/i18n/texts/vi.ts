@@ -111,6 +111,8 @@ export const vi: TextTable = {
 
   "Common.HeaderBack.BackBtn": "Quay lại",
   "Common.TryAgain": "Thử lại",
+  "Common.Picture": "Hình ảnh",
+  "Common.Picture.Enlarge": "Phóng to hình ảnh",
   "Video.Enlarge": "Toàn màn hình",
   "Video.Shrink": "Thoát toàn màn hình",
   "Video.Back": "Lùi 10 giây",
@@ -793,6 +795,7 @@ export const vi: TextTable = {
   "Exam.Reuslt.Analysis.Capability": "Phân tích năng lực",
   "Exam.Alert.Button.HandIn": "Nộp bài",
   "Exam.Alert.Button.NotHandIn": "Làm tiếp",
+  "Exam.Alert.Button.Leave": "Thoát",
   "Exam.Alert.Content.SkipTo.Listening":
     "Khi bắt đầu phần Nghe, bạn sẽ không thể làm tiếp phần Đọc.",
   "Exam.Alert.Content.SkipTo.Reading":

@@ -100,6 +100,8 @@ export const zhCn: TextTable = {
 
   "Common.HeaderBack.BackBtn": "返回",
   "Common.TryAgain": "再试一次",
+  "Common.Picture": "图片",
+  "Common.Picture.Enlarge": "放大图片",
   "Video.Enlarge": "放大",
   "Video.Shrink": "缩小",
   "Video.Back": "后退 10 秒",
@@ -777,6 +779,7 @@ export const zhCn: TextTable = {
   "Exam.Reuslt.Analysis.Capability": "能力分析报告",
   "Exam.Alert.Button.HandIn": "交卷",
   "Exam.Alert.Button.NotHandIn": "继续测验",
+  "Exam.Alert.Button.Leave": "离开",
   "Exam.Alert.Content.SkipTo.Listening": "开始听力测验后，将无法继续作答阅读测验。",
   "Exam.Alert.Content.SkipTo.Reading": "开始阅读测验后，将无法继续作答听力测验。",
   "Exam.Alert.Content.SkipListening": "听力测验请按顺序作答。",

@@ -132,6 +132,8 @@ export const zhTw = {
 
   "Common.HeaderBack.BackBtn": "返回",
   "Common.TryAgain": "再試一次",
+  "Common.Picture": "圖片",
+  "Common.Picture.Enlarge": "放大圖片",
   "Video.Enlarge": "放大",
   "Video.Shrink": "縮小",
   "Video.Back": "倒退 10 秒",
@@ -809,6 +811,7 @@ export const zhTw = {
   "Exam.Reuslt.Analysis.Capability": "能力分析報告",
   "Exam.Alert.Button.HandIn": "交卷",
   "Exam.Alert.Button.NotHandIn": "繼續測驗",
+  "Exam.Alert.Button.Leave": "離開",
   "Exam.Alert.Content.SkipTo.Listening": "開始聽力測驗後，閱讀測驗無法繼續作答",
   "Exam.Alert.Content.SkipTo.Reading": "開始閱讀測驗後，聽力測驗無法繼續作答",
   "Exam.Alert.Content.SkipListening": "聽力測驗請依序作答",

@@ -16,7 +16,15 @@ new ResizeObserver(measure).observe(page);
 document.addEventListener("click", ({ target }) => {
   if (target.tagName === "IMG" && !target.closest("a")) tell("picture", target.src);
 });
-true;`;
+`;
+
+const namePictures = (label: string) => `
+for (const picture of document.images) {
+  if (picture.closest("a")) continue;
+  picture.setAttribute("role", "button");
+  picture.setAttribute("aria-label", ${JSON.stringify(label)});
+}
+`;
 
 /** Shows HTML as high as it is. */
 export function HtmlView({
@@ -25,6 +33,7 @@ export function HtmlView({
   lang,
   onReady,
   onLinkPress,
+  pictureLabel,
   onPicturePress,
 }: HtmlViewProps) {
   const [height, setHeight] = useHeight(onReady);
@@ -41,7 +50,7 @@ export function HtmlView({
       source={{ html: pageOf(html, css, lang) }}
       style={{ height, backgroundColor: "transparent" }}
       containerStyle={{ flex: 0, height, pointerEvents: isCovered ? "none" : "auto" }}
-      injectedJavaScript={report}
+      injectedJavaScript={`${report}${pictureLabel ? namePictures(pictureLabel) : ""}true;`}
       onMessage={hear}
       // Every address passes the check below; what isn't listed here would open by itself.
       originWhitelist={["*"]}

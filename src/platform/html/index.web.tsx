@@ -13,6 +13,7 @@ export function HtmlView({
   lang,
   onReady,
   onLinkPress,
+  pictureLabel,
   onPicturePress,
 }: HtmlViewProps) {
   const [page, setPage] = useState<Document | null>(null);
@@ -25,6 +26,15 @@ export function HtmlView({
     size.observe(root);
     return () => size.disconnect();
   }, [page, setHeight]);
+
+  useEffect(() => {
+    if (!page || !pictureLabel) return;
+    for (const picture of page.images) {
+      if (picture.closest("a")) continue;
+      picture.setAttribute("role", "button");
+      picture.setAttribute("aria-label", pictureLabel);
+    }
+  }, [page, pictureLabel]);
 
   useEffect(() => {
     if (!page) return;

@@ -9,6 +9,8 @@ export type HtmlViewProps = {
   onLinkPress?: (address: string) => void;
   /** Runs once the text has its height. */
   onReady?: () => void;
+  /** What a screen reader says for a picture that can be pressed. */
+  pictureLabel?: string;
   /** Hands out a press on a picture. */
   onPicturePress?: (address: string) => void;
 };

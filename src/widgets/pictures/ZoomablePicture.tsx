@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useIsCovered } from "@/platform/cover";
 import { RemoteImage } from "./RemoteImage";
 
@@ -34,6 +35,7 @@ export function ZoomablePicture({
   onSwipeAway,
 }: Props) {
   const isCovered = useIsCovered();
+  const { translations } = useTranslate();
   const [isZoomed, setIsZoomed] = useState(false);
   const scale = useSharedValue(1);
   const startScale = useSharedValue(1);
@@ -108,7 +110,11 @@ export function ZoomablePicture({
       gesture={Gesture.Simultaneous(pinch, drag, Gesture.Exclusive(doubleTap, tap))}
     >
       <Animated.View style={[{ width, height }, look]}>
-        <RemoteImage uri={address} style={styles.picture} />
+        <RemoteImage
+          uri={address}
+          accessibilityLabel={translations["Common.Picture"]}
+          style={styles.picture}
+        />
       </Animated.View>
     </GestureDetector>
   );

@@ -56,7 +56,7 @@ function MessagePhoto({ address, onPress }: { address: string; onPress: OnPictur
   }
   return (
     <Press
-      accessibilityRole="imagebutton"
+      accessibilityLabel={translations["Common.Picture.Enlarge"]}
       style={({ pressed }) => [
         styles.photo,
         { height: pictureWidth / ratio },
@@ -81,7 +81,12 @@ export function ServiceMessage({ time, html, onPicturePress }: ServiceProps) {
 
   return (
     <ServiceCard time={`${translations["Member.Custom.CustomerService"]}${time}`}>
-      <HtmlView html={html} css={replyCss} onPicturePress={onPicturePress} />
+      <HtmlView
+        html={html}
+        css={replyCss}
+        pictureLabel={translations["Common.Picture.Enlarge"]}
+        onPicturePress={onPicturePress}
+      />
     </ServiceCard>
   );
 }
