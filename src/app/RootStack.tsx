@@ -95,7 +95,7 @@ const routes: Record<keyof RootRoutes, Screen> = {
   SentencePractice: [slideNoGesture, conversation("SentencePracticeScreen")],
   ConversationList: [slideNoGesture, conversation("ConversationListScreen")],
   ConversationPractice: [slideNoGesture, conversation("ConversationPracticeScreen")],
-  SentenceExam: [slideNoGesture, conversation("WordExamScreen")],
+  SentenceExam: [slideNoGesture, conversation("SentenceExamScreen")],
   ChapterOverview: [slideNoGesture, conversation("ChapterOverviewScreen")],
   SectionOverview: [instantNoGesture, conversation("SectionOverviewScreen")],
 };

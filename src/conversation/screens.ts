@@ -2,7 +2,7 @@ export { ChapterOverviewScreen } from "./books/ChapterOverviewScreen";
 export { ConversationBookDetailScreen } from "./books/ConversationBookDetailScreen";
 export { SectionOverviewScreen } from "./books/SectionOverviewScreen";
 export { ConversationListScreen } from "./dialogues/ConversationListScreen";
-export { WordExamScreen } from "./exam/WordExamScreen";
+export { SentenceExamScreen } from "./exam/SentenceExamScreen";
 export { ConversationHomePageScreen } from "./home/ConversationHomePageScreen";
 export { SentencePracticeScreen } from "./practice/SentencePracticeScreen";
 export { PronunciationScreen } from "./pronunciation/PronunciationScreen";

@@ -18,7 +18,7 @@ import { chooseQuestions } from "./chooseQuestions";
 import { SentenceExamContain } from "./SentenceExamContain";
 
 /** The sentences of a section, to be put together from their words. */
-export function WordExamScreen() {
+export function SentenceExamScreen() {
   const { goBack } = usePage();
   const section = useParams<"SentenceExam">();
   const { translations } = useTranslate();
