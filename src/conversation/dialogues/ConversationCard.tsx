@@ -4,7 +4,7 @@ import type { DialogueLine } from "@/data/client/conversation";
 import { Text } from "@/widgets/Text";
 import { constant, space } from "@/widgets/theme";
 import { ItemButtons, useIsSpeaking } from "../list/ItemButtons";
-import { RubyTransferWebview } from "../list/RubyTransferWebview";
+import { SentenceText } from "../list/SentenceText";
 import type { ItemProps } from "../list/SpokenList";
 import { LineFrame } from "./LineFrame";
 
@@ -28,7 +28,7 @@ export const ConversationCard = memo(function ConversationCard({
   return (
     <LineFrame {...{ character, color, isMain, isContinue }}>
       <View style={[styles.bubble, isSpeaking && styles.speaking]}>
-        {type !== "translate" && <RubyTransferWebview content={sentence} />}
+        {type !== "translate" && <SentenceText content={sentence} />}
         {type !== "original" && <Text style={styles.meaning}>{translate}</Text>}
       </View>
       <ItemButtons {...item} />

@@ -7,7 +7,7 @@ import { Icon } from "@/widgets/Icon";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant, space } from "@/widgets/theme";
-import { RubyTransferWebview } from "../list/RubyTransferWebview";
+import { SentenceText } from "../list/SentenceText";
 
 /** On narrow screens, large letters would leave each word a line of its own. */
 const scale = Math.min(1, DeviceDimensions.ScreenWidth / 390);
@@ -38,7 +38,7 @@ export function PracticeText({ sentence, startsCovered }: Props) {
       style={styles.text}
       onPress={() => setIsCovered(true)}
     >
-      <RubyTransferWebview
+      <SentenceText
         content={sentence.sentence}
         fontSize={28 * scale}
         lineHeight={36 * scale}

@@ -10,7 +10,7 @@ import { Press } from "@/widgets/Press";
 import { constant } from "@/widgets/theme";
 import { LineFrame } from "../dialogues/LineFrame";
 import { plainText } from "../list/plainText";
-import { RubyTransferWebview } from "../list/RubyTransferWebview";
+import { SentenceText } from "../list/SentenceText";
 
 type Props = {
   data: DialogueLine;
@@ -45,7 +45,7 @@ export function ConversationPracticeCard({
   const name = isCovered ? data.character : plainText(data.sentence);
 
   const sentence = (
-    <RubyTransferWebview
+    <SentenceText
       content={data.sentence}
       textColor={isMain ? undefined : constant.WHITE}
       themeColor={isMain ? undefined : constant.LAYER_THREE_BLUE}

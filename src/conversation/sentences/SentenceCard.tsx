@@ -11,7 +11,7 @@ import { Text } from "@/widgets/Text";
 import { constant, space } from "@/widgets/theme";
 import { ItemButtons } from "../list/ItemButtons";
 import { plainText } from "../list/plainText";
-import { RubyTransferWebview } from "../list/RubyTransferWebview";
+import { SentenceText } from "../list/SentenceText";
 import type { ItemProps } from "../list/SpokenList";
 import type { SectionPlace } from "../list/state";
 
@@ -45,7 +45,7 @@ export const SentenceCard = memo(function SentenceCard({
       <Heart sentence={data} {...section} />
       <View style={styles.middle}>
         <View style={styles.texts}>
-          {type !== "translate" && <RubyTransferWebview content={data.sentence} />}
+          {type !== "translate" && <SentenceText content={data.sentence} />}
           {type !== "original" && <Text style={styles.meaning}>{data.translate}</Text>}
         </View>
         <ItemButtons index={index} data={data} onPlusIconPress={onPlusIconPress} />

@@ -15,7 +15,7 @@ type Props = {
 };
 
 /** A sentence of any study language. It takes no presses: what it lies on gets them. */
-export const RubyTransferWebview = ({
+export const SentenceText = ({
   content,
   fontSize = 20,
   lineHeight = 25,
