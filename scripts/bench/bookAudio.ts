@@ -5,6 +5,7 @@ import { zipSync } from "fflate";
 import { holdCode, withCamera } from "../../e2e/camera";
 import { listen } from "../../e2e/support";
 import { settings } from "../../service/settings";
+import { tone } from "../../src/app/gallery/tone";
 import { median, openApp, print } from "./tools";
 import type { Bench } from "./tools";
 
@@ -49,7 +50,8 @@ const pressToSound = (page: Page, name: string) =>
 /** An album that no catalogue lists: 100 tracks, 20 MB. */
 async function measureInstallation(page: Page) {
   const serial = "KIVBENCH00001";
-  const sound = new Uint8Array(200_000).map((_, index) => (index * 7919) % 251);
+  // One that can't be played would be passed over, and so would the page.
+  const sound = Buffer.from(tone(400, 25).split(",")[1], "base64");
   const files = Array.from({ length: 100 }, (_, index) => {
     const number = String(index + 1).padStart(3, "0");
     return [`${serial}-A/${serial}+AAA+${number}+01.mp3`, sound];
