@@ -14,24 +14,28 @@ import { noteHome, startTime } from "./start";
 import { median, openApp, print } from "./tools";
 import type { Bench } from "./tools";
 
-const counts = { books: 3000, news: 1000, days: 5000, messages: 1000, wordBooks: 31 };
+/** How much there is of what grows. */
+type Learner = Record<"books" | "news" | "days" | "messages" | "wordBooks", number>;
+
+const learners: Learner[] = [
+  { books: 1, news: 1, days: 1, messages: 1, wordBooks: 1 },
+  { books: 3000, news: 1000, days: 5000, messages: 1000, wordBooks: 31 },
+];
+
+type Prepare = (page: Page) => Promise<void>;
 
 /** What three years of learning make slower: a new learner's times, and those of an old one. */
 export async function measureYears(bench: Bench) {
-  const content = changedContent(`${manyBooks(counts.books)}
-    INSERT INTO notify (type, active, book_code)
-    SELECT 'newBook', 1, code FROM books WHERE code GLOB 'B????' LIMIT ${counts.news};`);
-  const grow = (page: Page) => answerForYears(page, content);
-
-  const learners = [await openMember(bench), await openMember(bench, grow)];
-  await addWordBooks(bench, learners[1]);
-  const starts = await inTurns(5, learners, (page) => startAgain(bench, page));
-  for (const page of learners) await page.context().close();
+  const kinds = learners.map(answersFor);
+  const pages: Page[] = [];
+  for (const [index, prepare] of kinds.entries()) {
+    pages.push(await openMember(bench, learners[index], prepare));
+  }
+  const starts = await inTurns(5, pages, (page) => startAgain(bench, page));
+  for (const page of pages) await page.context().close();
   print("Second start of a new learner, and after three years", starts);
 
-  const diaries = await inTurns(3, [undefined, grow], (kind) =>
-    signInToDiary(bench, kind),
-  );
+  const diaries = await inTurns(3, kinds, (prepare) => signInToDiary(bench, prepare));
   print("From 登入 to the diary's entries, for the same two", diaries);
 }
 
@@ -48,11 +52,14 @@ async function inTurns<Kind>(
   return times.map((each) => `${(median(each) / 1000).toFixed(2)} s`).join(", ");
 }
 
-/** What the service holds for a learner of three years. */
-async function answerForYears(page: Page, content: Buffer) {
-  const places = Array.from({ length: counts.days }, (_, index) => ({
+/** Lets a page hear from the service what belongs to this learner. */
+function answersFor({ books, news, days, messages, wordBooks }: Learner): Prepare {
+  const content = changedContent(`${manyBooks(books)}
+    INSERT INTO notify (type, active, book_code)
+    SELECT 'newBook', 1, code FROM books WHERE code GLOB 'B????' LIMIT ${news};`);
+  const places = Array.from({ length: days }, (_, index) => ({
     area: "word",
-    book_code: `B${String(index % counts.wordBooks).padStart(4, "0")}`,
+    book_code: `B${String(index % wordBooks).padStart(4, "0")}`,
     book_name: "Words",
     volume: "",
     page_number: "",
@@ -62,7 +69,7 @@ async function answerForYears(page: Page, content: Buffer) {
     type: "word",
     created_at: new Date(Date.UTC(2012, 0, index)).toISOString().slice(0, 10),
   }));
-  const messages = Array.from({ length: counts.messages }, (_, index) => ({
+  const tickets = Array.from({ length: messages }, (_, index) => ({
     id: index + 1,
     mainID: 0,
     title: "Sound",
@@ -76,35 +83,36 @@ async function answerForYears(page: Page, content: Buffer) {
   }));
   const answers = {
     "**/learning_record/index": { data: places },
-    "**/querySupportMember": messages,
+    "**/querySupportMember": tickets,
   };
-  await page.route("**/storage/db/App.zip", (route) => route.fulfill({ body: content }));
-  for (const [address, results] of Object.entries(answers)) {
-    await page.route(address, (route) =>
-      route.fulfill({ json: { status: 200, results } }),
+  return async (page) => {
+    await page.route("**/storage/db/App.zip", (route) =>
+      route.fulfill({ body: content }),
     );
-  }
+    for (const [address, results] of Object.entries(answers)) {
+      await page.route(address, (route) =>
+        route.fulfill({ json: { status: 200, results } }),
+      );
+    }
+  };
 }
 
-type Prepare = (page: Page) => Promise<unknown>;
-
-const openMember = (bench: Bench, prepare?: Prepare) =>
-  openApp(bench, {
+/** After the first start, with the learner's word books in place. */
+async function openMember(bench: Bench, learner: Learner, prepare: Prepare) {
+  const page = await openApp(bench, {
     member: "42",
-    prepare: async (page) => {
-      await page.addInitScript(noteHome);
-      await prepare?.(page);
+    prepare: async (opening) => {
+      await opening.addInitScript(noteHome);
+      await prepare(opening);
     },
   });
-
-async function addWordBooks({ appOrigin }: Bench, page: Page) {
   const records = () =>
     queryDatabase(page, "user_42.db", "SELECT id FROM learning_records");
-  // The service's answers come first.
-  while ((await records()).length < counts.days) await page.waitForTimeout(200);
+  while ((await records()).length < learner.days) await page.waitForTimeout(200);
   // While the app is closed its files can be changed.
-  await page.goto(`${appOrigin}/logo.png`);
-  await changeDatabase(page, "user_42.db", wordBooks());
+  await page.goto(`${bench.appOrigin}/logo.png`);
+  await changeDatabase(page, "user_42.db", wordBooksOf(learner));
+  return page;
 }
 
 async function startAgain({ appOrigin }: Bench, page: Page): Promise<number> {
@@ -116,7 +124,7 @@ async function startAgain({ appOrigin }: Bench, page: Page): Promise<number> {
 }
 
 /** Milliseconds from the press on a new phone to the first record on the page that lists them. */
-async function signInToDiary(bench: Bench, prepare?: Prepare): Promise<number> {
+async function signInToDiary(bench: Bench, prepare: Prepare): Promise<number> {
   const page = await openApp(bench, { prepare });
   const press = (name: string) => page.getByRole("button", { name }).last().click();
   await press("會員專區");
@@ -134,9 +142,9 @@ async function signInToDiary(bench: Bench, prepare?: Prepare): Promise<number> {
 }
 
 /** Word books of 1,000 words each, all of them met. */
-function wordBooks(): string {
+function wordBooksOf({ wordBooks }: Learner): string {
   const columns = wordColumns(1).map(wordColumnDefinition).join();
-  const books = Array.from({ length: counts.wordBooks }, (_, index) => {
+  const books = Array.from({ length: wordBooks }, (_, index) => {
     const code = `B${String(index).padStart(4, "0")}`;
     const { words, tests } = bookTables(code);
     return `
