@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync, writeFileSync } from "node:fs";
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect } from "@playwright/test";
@@ -164,12 +164,15 @@ export async function touch(page: Page, from: Point, by: Partial<Point>, ms: num
 /** The download of the service's content database, with changes. */
 export function changedContent(sql: string): Buffer {
   const served = unzipSync(readFileSync("service/build/storage/db/App.zip"));
-  const file = join(mkdtempSync(join(tmpdir(), "kotonami-")), "App.db");
+  const folder = mkdtempSync(join(tmpdir(), "kotonami-"));
+  const file = join(folder, "App.db");
   writeFileSync(file, served["App.db"]);
   const database = new Database(file);
   database.exec(sql);
   database.close();
-  return Buffer.from(zipSync({ "App.db": readFileSync(file) }));
+  const content = readFileSync(file);
+  rmSync(folder, { recursive: true });
+  return Buffer.from(zipSync({ "App.db": content }));
 }
 
 /** Restarts the app with content that has changed since. */

@@ -9,6 +9,7 @@ import {
 } from "../../e2e/support";
 import { bookTables } from "../../src/data/words/bookTables";
 import { wordColumnDefinition, wordColumns } from "../../src/data/words/wordColumns";
+import { aStudyRecord } from "../../test/studyRecord";
 import { manyBooks } from "./findAgain";
 import { noteHome, startTime } from "./start";
 import { median, openApp, print } from "./tools";
@@ -57,18 +58,12 @@ function answersFor({ books, news, days, messages, wordBooks }: Learner): Prepar
   const content = changedContent(`${manyBooks(books)}
     INSERT INTO notify (type, active, book_code)
     SELECT 'newBook', 1, code FROM books WHERE code GLOB 'B????' LIMIT ${news};`);
-  const places = Array.from({ length: days }, (_, index) => ({
-    area: "word",
-    book_code: `B${String(index % wordBooks).padStart(4, "0")}`,
-    book_name: "Words",
-    volume: "",
-    page_number: "",
-    track_number: "",
-    level_code: "1",
-    level_name: "Level 1",
-    type: "word",
-    created_at: new Date(Date.UTC(2012, 0, index)).toISOString().slice(0, 10),
-  }));
+  const places = Array.from({ length: days }, (_, index) =>
+    aStudyRecord({
+      book_code: `B${String(index % wordBooks).padStart(4, "0")}`,
+      created_at: new Date(Date.UTC(2012, 0, index)).toISOString().slice(0, 10),
+    }),
+  );
   const tickets = Array.from({ length: messages }, (_, index) => ({
     id: index + 1,
     mainID: 0,
