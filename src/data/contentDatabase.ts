@@ -93,8 +93,10 @@ const inTurn = createQueue();
 /** Unpacks what has arrived, and keeps it once it is in use. */
 const takeIn = (install: () => Promise<void>) =>
   inTurn(async () => {
+    // A start that can't even look for it fails, rather than open an app without books.
+    if (!(await fileExists(zip))) return;
     try {
-      if (!(await fileExists(zip)) || (await isKnown())) return;
+      if (await isKnown()) return;
       await extractFromZip(zip, "App.db", candidate);
       await install();
       for (const [from, to] of [
