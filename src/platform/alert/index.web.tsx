@@ -66,7 +66,11 @@ function AlertDialog({ alert }: { alert: WaitingAlert }) {
     >
       <div className="alert-content">
         <h2 id={`alert-title-${id}`}>{title}</h2>
-        <p id={`alert-message-${id}`}>{message}</p>
+        <p id={`alert-message-${id}`}>
+          {message.split("\n").map((line, index) => (
+            <span key={index}>{line}</span>
+          ))}
+        </p>
         <div className="alert-buttons">
           {buttons.map((button, index) => (
             <button key={index} className={button.style} onClick={() => press(button)}>

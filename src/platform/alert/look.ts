@@ -41,6 +41,8 @@ export const look = `
 }
 .alert h2 { margin: 0; font-size: 18px; line-height: 26px; }
 .alert p { margin: 8px 0 0; font-size: 15px; line-height: 23px; white-space: pre-line; }
+/* Browsers balance a text up to its first line break only. */
+.alert p span { display: block; }
 .alert-buttons { display: flex; flex-wrap: wrap; gap: 12px; margin-top: 24px; }
 .alert button {
   flex: 1 1 auto;
