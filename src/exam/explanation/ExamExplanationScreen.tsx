@@ -1,13 +1,12 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
-import { usePage } from "@/kit/page";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { PlainHeader } from "@/widgets/headers/PlainHeader";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
 import { ScrollView } from "@/widgets/scrolling";
 import { constant } from "@/widgets/theme";
-import { ExamHeader } from "../frame/ExamHeader";
 import { ExamPager } from "../frame/ExamPager";
 import { ExamToolbar } from "../frame/ExamToolbar";
 import { actions } from "../taking/state";
@@ -15,7 +14,6 @@ import { explanationOf } from "./kinds/kinds";
 
 /** The questions of a round once more, each with what is right and why. */
 export function ExamExplanationScreen() {
-  const { goBack } = usePage();
   const { translations } = useTranslate();
   const { examQuestions, examIndex } = useAppSelector((state) => state.examArea);
   const question = examQuestions?.[examIndex];
@@ -24,9 +22,9 @@ export function ExamExplanationScreen() {
 
   return (
     <View style={styles.screen}>
-      <ExamHeader
+      <PlainHeader
+        themeColor={constant.WORD_THEME_COLOR}
         title={translations["Exam.Explantaion.Header.Analysis"]}
-        onBack={goBack}
       />
       {question && <ExamToolbar analysisMode question={question} />}
       <KeyBoardAvoidingWrapper style={styles.screen}>

@@ -1,22 +1,20 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { usePage } from "@/kit/page";
 import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { PlainHeader } from "@/widgets/headers/PlainHeader";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
-import { ExamHeader } from "../frame/ExamHeader";
 import { ExamText } from "../ExamText";
 import { QuestionListItem } from "./QuestionListItem";
 import { useOpenQuestion } from "./useOpenQuestion";
 
 /** The questions of a round by their parts, one part open at a time. */
 export function QuestionListScreen() {
-  const { goBack } = usePage();
   const { checkAnswer } = useParams<"QuestionListScreen">();
   const { translations } = useTranslate();
   const { examList, examQuestions, examIndex, examFinish, examSettings } = useAppSelector(
@@ -30,7 +28,7 @@ export function QuestionListScreen() {
 
   return (
     <View style={styles.screen}>
-      <ExamHeader title={translations[heading]} onBack={goBack} />
+      <PlainHeader themeColor={constant.WORD_THEME_COLOR} title={translations[heading]} />
       <ScrollView contentContainerStyle={styles.page}>
         {examList.map(({ index, title, content }) => {
           const isOpen = index === open;

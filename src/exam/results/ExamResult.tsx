@@ -7,11 +7,11 @@ import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Bottom } from "@/widgets/buttons/Bottom";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
+import { PlainHeader } from "@/widgets/headers/PlainHeader";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { constant, space, type } from "@/widgets/theme";
-import { ExamHeader } from "../frame/ExamHeader";
 import { openRun } from "../taking/openRun";
 import { countCorrect, countQuestions } from "../taking/score";
 import { actions } from "../taking/state";
@@ -39,7 +39,11 @@ export function ExamResult() {
 
   return (
     <View style={styles.screen}>
-      <ExamHeader title={translations["Exam.ExamResult.ResultTitle"]} onBack={leave} />
+      <PlainHeader
+        themeColor={constant.WORD_THEME_COLOR}
+        title={translations["Exam.ExamResult.ResultTitle"]}
+        goBack={leave}
+      />
       <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
         <Image source={picture} style={styles.picture} />
         <Text style={styles.title}>{translations["Word.ExamResult.Title"]}</Text>

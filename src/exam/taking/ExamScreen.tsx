@@ -5,12 +5,12 @@ import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useCoverFor } from "@/platform/cover";
 import { keepAwake } from "@/platform/keepAwake";
+import { PlainHeader } from "@/widgets/headers/PlainHeader";
 import { LoadFailed } from "@/widgets/LoadFailed";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { ScrollView } from "@/widgets/scrolling";
 import { constant } from "@/widgets/theme";
 import { CountDownProgressBar } from "../clock/CountDownProgressBar";
-import { ExamHeader } from "../frame/ExamHeader";
 import { ExamPager } from "../frame/ExamPager";
 import { ExamToolbar } from "../frame/ExamToolbar";
 import { ClozeAnswerSheet } from "../questions/cloze/ClozeAnswerSheet";
@@ -45,7 +45,11 @@ export function ExamScreen() {
 
   return (
     <View style={styles.screen}>
-      <ExamHeader title={bookName} onBack={leave} />
+      <PlainHeader
+        themeColor={constant.WORD_THEME_COLOR}
+        title={bookName}
+        goBack={leave}
+      />
       {question && !isIntroduction && <ExamToolbar question={question} />}
       {question && <CountDownProgressBar category={question.category} isHeld={isHeld} />}
       {question && (
@@ -64,7 +68,7 @@ export function ExamScreen() {
         <ClozeAnswerSheet question={question} />
       )}
       {!question && !loadFailed && (
-        <LoadingIndicator show={!examQuestions} themeColor={constant.THEME_COLOR} />
+        <LoadingIndicator show={!examQuestions} themeColor={constant.WORD_THEME_COLOR} />
       )}
       {loadFailed && <LoadFailed onRetry={load} />}
       {examQuestions?.length === 0 && (

@@ -8,6 +8,7 @@ import { thisPhone } from "@/data/SystemInfoService";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { FormScroll } from "@/widgets/FormScroll";
+import { PlainHeader } from "@/widgets/headers/PlainHeader";
 import imageAssets from "@/widgets/imageAssets";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
 import { LoadingCircle } from "@/widgets/loaders/LoadingCircle";
@@ -20,7 +21,6 @@ import { SubmitButton } from "../form/SubmitButton";
 import { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
 import { shortestPassword } from "../form/shortestPassword";
-import { LoginHeader } from "./LoginHeader";
 import {
   AppleLoginButton,
   FacebookLoginButton,
@@ -78,7 +78,10 @@ export function MemberLogin() {
 
   return (
     <View style={styles.page}>
-      <LoginHeader />
+      <PlainHeader
+        themeColor={Colors.themeColor}
+        title={translations["Login.MemberLogion.MemberLogion"]}
+      />
       <KeyBoardAvoidingWrapper style={styles.page}>
         <FormScroll style={[styles.content, { paddingBottom: bottom + 22 * unit }]}>
           <TabSwitch selected={selected} onRegister={register} />
