@@ -31,5 +31,6 @@ export function Slider(props: SliderProps) {
     "aria-valuenow": value,
   };
 
-  return <PlainSlider {...props} {...forKeys} />;
+  // Of a sound that is still loading the length is 0, which the slider would complain about.
+  return <PlainSlider {...props} {...forKeys} maximumValue={maximumValue || 1} />;
 }

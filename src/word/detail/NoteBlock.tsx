@@ -76,12 +76,12 @@ export function NoteBlock({ bookCode, word, onWriting }: Props) {
                   : "Alert.Title.Check"
             ]
           }
-          width={84}
           height={30}
           borderRadius={7}
           fontSize={18}
           pressInShadowOpacity={0.65}
           pressOutShadowOpacity={0.65}
+          neomorphStyle={styles.face}
           onPress={press}
         />
       </View>
@@ -101,4 +101,5 @@ const styles = StyleSheet.create({
   },
   closed: { pointerEvents: "none", color: constant.LAYER_ONE_GRAY },
   button: { alignItems: "flex-end", marginTop: 8, marginBottom: 16 },
+  face: { minWidth: 84, paddingHorizontal: 10 },
 });

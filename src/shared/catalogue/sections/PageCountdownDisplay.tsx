@@ -3,7 +3,7 @@ import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Text } from "@/widgets/Text";
-import { Colors } from "@/widgets/theme";
+import { Colors, space } from "@/widgets/theme";
 import { countDownTo } from "@/widgets/time";
 
 type Props = {
@@ -80,7 +80,16 @@ const Digits = ({ number, unit, themeColor }: DigitsProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flexDirection: "row", justifyContent: "center", alignItems: "center", gap: 8 },
+  page: {
+    flexDirection: "row",
+    // On small phones the name stands above.
+    flexWrap: "wrap",
+    justifyContent: "center",
+    alignItems: "center",
+    columnGap: 8,
+    rowGap: 4,
+    paddingHorizontal: space.page,
+  },
   parts: { flexDirection: "row", alignItems: "center", gap: 6 },
   digits: { flexDirection: "row", alignItems: "center", gap: 0.82 },
   digit: {
