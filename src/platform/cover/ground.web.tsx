@@ -18,8 +18,15 @@ export function Ground({ isCovered, children }: GroundProps) {
 export const isTouched = () => isDown;
 
 let isDown = false;
-const touch = () => (isDown = true);
-const release = () => setTimeout(() => (isDown = false), 50);
+let lifted: ReturnType<typeof setTimeout>;
+const touch = () => {
+  // The finger before this one may just have been lifted.
+  clearTimeout(lifted);
+  isDown = true;
+};
+const release = () => {
+  lifted = setTimeout(() => (isDown = false), 50);
+};
 
 /** Called again it changes nothing. */
 function watchFingers() {
