@@ -138,6 +138,19 @@ test("an event's text does nothing but show", async ({ page }) => {
   expect(await page.evaluate("window.harm")).toBeUndefined();
 });
 
+test.describe("on a narrow phone, in English", () => {
+  test.use({ viewport: { width: 320, height: 844 }, locale: "en-US" });
+
+  test("an event's countdown is whole", async ({ page }) => {
+    await page.goto("/");
+    await scrollTo(page, "Event");
+    await button(page, /^Event 1$/).click();
+    for (const end of ["Countdown", "Second"]) {
+      await expect(page.getByText(end, { exact: true })).toBeInViewport({ ratio: 1 });
+    }
+  });
+});
+
 test("a member's library holds the books of all areas", async ({ page }) => {
   await start(page);
   await signInAs(page, "42");
