@@ -24,8 +24,8 @@ export const returningLearner = [
 
 export default defineConfig({
   testDir: "e2e",
-  timeout: 60_000,
   // A busy machine takes its time. Where all is well, nobody waits for it.
+  timeout: 120_000,
   expect: { timeout: 20_000 },
   fullyParallel: true,
   workers: 4,

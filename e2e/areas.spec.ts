@@ -1,6 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
-import { signInAs, start, waitForHome } from "./support";
+import { holdBack, signInAs, start, waitForHome } from "./support";
 
 const tab = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole("heading", { name });
@@ -195,13 +195,8 @@ for (const [count, isShown] of [
 test("an advertisement that arrives below the open menu waits until that is closed", async ({
   page,
 }) => {
-  let arrive = () => {};
-  const isMenuOpen = new Promise<void>((resolve) => (arrive = resolve));
   const picture = "**/pictures/ads/*";
-  await page.route(picture, async (route) => {
-    await isMenuOpen;
-    await route.continue();
-  });
+  const arrive = await holdBack(page, picture);
   await page.addInitScript(() =>
     localStorage.removeItem("homepage.popupAdAppearCounter"),
   );
@@ -219,12 +214,7 @@ test("an advertisement that arrives below the open menu waits until that is clos
 });
 
 test("an area whose code is slow to come shows that it loads", async ({ page }) => {
-  let arrive = () => {};
-  const isAwaited = new Promise<void>((resolve) => (arrive = resolve));
-  await page.route("**/screens-*.js", async (route) => {
-    await isAwaited;
-    await route.continue();
-  });
+  const arrive = await holdBack(page, "**/screens-*.js");
   await start(page);
   await tab(page, "單字學習").click();
   await expect(page.getByRole("progressbar")).toBeVisible();

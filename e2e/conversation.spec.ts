@@ -8,7 +8,16 @@ import {
   openChapters,
   sentences,
 } from "./conversationSteps";
-import { answerWith, listen, queryDatabase, speaking, spoken, start } from "./support";
+import {
+  answerWith,
+  goBackBy,
+  holdBack,
+  listen,
+  queryDatabase,
+  speaking,
+  spoken,
+  start,
+} from "./support";
 
 const failure = (page: Page) => page.getByText("連線失敗請確認網路連線狀態。");
 
@@ -24,9 +33,7 @@ test("a day with one book leaves one entry, which leads back to its last section
   await heart.click();
   await expect(heart).toBeChecked();
 
-  await page.goBack();
-  await page.goBack();
-  await page.goBack();
+  await goBackBy(page, 3);
   await chooseType(page, "會話");
   await button(page, /^01/).click();
   await button(page, /^08/).click();
@@ -97,7 +104,7 @@ test("without the service a built-in home shows, until the real one can be had",
   await button(page, "再試一次").click();
   await expect(button(page, /^播放 ./).first()).toBeVisible();
 
-  for (let left = 0; left < 4; left++) await page.goBack();
+  await goBackBy(page, 4);
   // Only the service counts downloads.
   await expect(page.getByText("1733次下載").first()).toBeVisible();
 });
@@ -147,12 +154,7 @@ test("chapters tell how many sections they have, be it none", async ({ page }) =
 test("quick presses and late answers open nothing that wasn't asked for", async ({
   page,
 }) => {
-  let answer = () => {};
-  const isLeft = new Promise<void>((resolve) => (answer = resolve));
-  await page.route("**/getConversationType*", async (route) => {
-    await isLeft;
-    await route.continue();
-  });
+  const answer = await holdBack(page, "**/getConversationType*");
   await start(page);
   await openArea(page);
   await button(page, "英文會話").first().click();

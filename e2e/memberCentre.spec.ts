@@ -1,7 +1,7 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
 import { settings } from "../service/settings";
-import { openFromMenu, signInAs, start, waitForHome } from "./support";
+import { holdBack, openFromMenu, signInAs, start, waitForHome } from "./support";
 
 const button = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
@@ -132,12 +132,7 @@ test("a message goes out in its writer's name, however long its photos take", as
   await button(page, "選擇圖片").click();
   await (await chooser).setFiles("src/assets/icons/question_mark.png");
 
-  let letGo = () => {};
-  const isLetGo = new Promise<void>((resolve) => (letGo = resolve));
-  await page.route("**/sendSupportUpload", async (route) => {
-    await isLetGo;
-    await route.continue();
-  });
+  const letGo = await holdBack(page, "**/sendSupportUpload");
   await button(page, "送出").click();
   await button(page, "返回").click();
   await button(page, "我的帳號").click();

@@ -1,7 +1,14 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
 import { holdCode, withCamera } from "./camera";
-import { answerWith, listen, queryDatabase, speaking, startAsMember } from "./support";
+import {
+  answerWith,
+  holdBack,
+  listen,
+  queryDatabase,
+  speaking,
+  startAsMember,
+} from "./support";
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
@@ -111,12 +118,7 @@ test("over the whole window of a turned phone, a video plays on", async ({ page 
 });
 
 test("a scan that the learner has left opens nothing", async ({ page }) => {
-  let answer = () => {};
-  const isLeft = new Promise<void>((resolve) => (answer = resolve));
-  await page.route("**/video/getVideo", async (route) => {
-    await isLeft;
-    await route.continue();
-  });
+  const answer = await holdBack(page, "**/video/getVideo");
   const asked = page.waitForRequest("**/video/getVideo");
   await scan(page, "KIVTEST000001+AAZ+012+1");
   await asked;

@@ -1,7 +1,13 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
 import { button } from "./examSteps";
-import { openFromMenu, openWordList, startAsMember, tapNotification } from "./support";
+import {
+  holdBack,
+  openFromMenu,
+  openWordList,
+  startAsMember,
+  tapNotification,
+} from "./support";
 
 const heading = (page: Page, name: string) =>
   page.getByRole("heading", { name }).filter({ visible: true });
@@ -23,12 +29,7 @@ test("from one book's page to another's, and all the way back", async ({ page })
 });
 
 test("a book downloads, though the download of another lies below", async ({ page }) => {
-  let goOn = () => {};
-  const isHeld = new Promise<void>((release) => (goOn = release));
-  await page.route("**/main_book_WEN01_tests_1000.sql", async (route) => {
-    await isHeld;
-    await route.continue();
-  });
+  const goOn = await holdBack(page, "**/main_book_WEN01_tests_1000.sql");
   await startAsMember(page);
   await tapNotification(page, "WEN01");
   await button(page, "下載全部").click();
