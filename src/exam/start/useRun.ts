@@ -5,6 +5,8 @@ import { actions as examBook } from "../books/state";
 import type { ExamMode } from "./examSettings";
 import type { PartChoice } from "./parts/choice";
 
+const forgetRound = () => examBook.updateState({ selectedRound: "" });
+
 export type Run = ReturnType<typeof useRun>;
 
 /** How the learner wants to take the exam. It lasts as long as the page. */
@@ -18,7 +20,7 @@ export function useRun(book: ExamBookRounds | null) {
   const kind = book ? book.exam_category : parts.kind;
   if (parts.kind !== kind) setParts({ kind, chosen: [] });
 
-  useForgetting(() => examBook.updateState({ selectedRound: "" }));
+  useForgetting(forgetRound);
 
   return {
     mode,

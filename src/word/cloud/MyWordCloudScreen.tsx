@@ -12,13 +12,15 @@ import { colors, type } from "@/widgets/theme";
 import { SelectBar } from "./SelectBar";
 import { WordBookCard } from "./WordBookCard";
 
+const forgetLanguage = () => wordBook.updateState({ myCloudLanguageFilter: null });
+
 /** The word books on this phone, by language. */
 export function MyWordCloudScreen() {
   const books = usePlace(installedBooks, {});
   const language = useAppSelector((state) => state.wordBook.myCloudLanguageFilter);
 
   // Every visit starts with all languages.
-  useForgetting(() => wordBook.updateState({ myCloudLanguageFilter: null }));
+  useForgetting(forgetLanguage);
 
   const wanted = language && (ownGroups.includes(language) ? language : otherLanguages);
   const shown = books.data?.filter(
