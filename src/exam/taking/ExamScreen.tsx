@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
+import type { ExamQuestion } from "@/data/client/examQuestions";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useCoverFor } from "@/platform/cover";
 import { keepAwake } from "@/platform/keepAwake";
@@ -38,7 +39,8 @@ export function ExamScreen() {
   const isIntroduction = question?.type === "Part";
   const hasRecordedSet = question?.type === "3" || question?.type === "4";
   const isHeld = useIsHeld();
-  const replayAudio = usePageSound(question, isHeld);
+  const running = useRunning(question, isHeld);
+  const replayAudio = usePageSound(running, isHeld);
   useScreenOn(!isHeld);
   // Where an introduction has its button, the question has its answers.
   useCoverFor(question && isIntroduction);
@@ -51,7 +53,7 @@ export function ExamScreen() {
         goBack={leave}
       />
       {question && !isIntroduction && <ExamToolbar question={question} />}
-      {question && <CountDownProgressBar category={question.category} isHeld={isHeld} />}
+      {running && <CountDownProgressBar category={running.category} isHeld={isHeld} />}
       {question && (
         // A new page begins at its top.
         <ScrollView
@@ -76,6 +78,16 @@ export function ExamScreen() {
       )}
     </View>
   );
+}
+
+/**
+ * The question whose clock and recording run. Both stay with it while the exam is held: the store may
+ * show an earlier exam meanwhile.
+ */
+function useRunning(question: ExamQuestion | undefined, isHeld: boolean) {
+  const [running, setRunning] = useState(question);
+  if (!isHeld && question !== running) setRunning(question);
+  return running;
 }
 
 /** In a test nobody touches the phone while it speaks. */
