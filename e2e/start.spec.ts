@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { expect, test } from "@playwright/test";
 import { zipSync } from "fflate";
 import { Database } from "node-sqlite3-wasm";
-import { queryDatabase, signInAs, start, waitForHome } from "./support";
+import { holdBack, queryDatabase, signInAs, start, waitForHome } from "./support";
 
 const contentZip = "**/storage/db/App.zip";
 
@@ -93,13 +93,9 @@ test("what was published since the last start is there, for a guest too", async 
 test("content that takes long to come is there at the next start, also without a network", async ({
   page,
 }) => {
-  let answer = () => {};
-  const isLate = new Promise<void>((release) => (answer = release));
   const newer = contentWith("INSERT INTO books (code, area) VALUES ('NEW01', 'word')");
-  await page.route(contentZip, async (route) => {
-    await isLate;
-    await route.fulfill({ body: Buffer.from(newer) });
-  });
+  await page.route(contentZip, (route) => route.fulfill({ body: Buffer.from(newer) }));
+  const answer = await holdBack(page, contentZip);
   const books = async () =>
     (await queryDatabase(page, "App.db", "SELECT code FROM books")).map(
       ({ code }) => code,
@@ -198,7 +194,8 @@ test("a member starts offline with the earlier data", async ({ page }) => {
   expect(isAsked).toBe(false);
   const status = () => page.evaluate(() => localStorage.getItem("@DBStatus"));
   await expect.poll(status).toBe("mounted");
-  expect(await queryDatabase(page, "user_42.db", "SELECT * FROM config")).toEqual([]);
+  const standIn = "SELECT * FROM config WHERE code = 'stands_in'";
+  expect(await queryDatabase(page, "user_42.db", standIn)).toEqual([]);
 });
 
 test("a second tab waits until the first is closed", async ({ page, context }) => {
