@@ -55,8 +55,8 @@ export type ToldProfile = { [Field in (typeof told)[number]]?: string | null };
  * Keeps what a sign-in told of the member, unless the phone knows it already. Who comes from a provider
  * is first known by placeholders, without a birthday: these give way.
  */
-export const keepMemberProfile = (profile: ToldProfile, db: Database) =>
-  db.transaction(async (handle) => {
+export async function keepMemberProfile(profile: ToldProfile, db: Database) {
+  await db.transaction(async (handle) => {
     const values = told.map((field) => profile[field] ?? null);
     const [known] = await rowsOf<{ birthday: string }>(
       handle,
@@ -73,6 +73,8 @@ export const keepMemberProfile = (profile: ToldProfile, db: Database) =>
       await handle.executeSql(`UPDATE user SET ${changes}`, values);
     }
   });
+  tellChange();
+}
 
 const listeners = new Set<() => void>();
 
@@ -84,10 +86,12 @@ export function onProfileStored(listener: () => void): () => void {
   };
 }
 
+const tellChange = () => listeners.forEach((listener) => listener());
+
 async function change(db: SqlHandle, values: Partial<MemberProfileRow>) {
   const changes = Object.keys(values).map((column) => `${column} = ?`);
   await db.executeSql(`UPDATE user SET ${changes.join()}`, Object.values(values));
-  listeners.forEach((listener) => listener());
+  tellChange();
 }
 
 /** What the service has taken of a member's corrections. */

@@ -7,6 +7,7 @@ import { asksRegion, findFault, useProfileForm } from "../form/profileForm";
 import { SubmitButton } from "../form/SubmitButton";
 import { useSubmit } from "../form/useSubmit";
 import { useTell } from "../form/useTell";
+import { keepTold } from "../login/enterAs";
 import { useLoginSuccess } from "../login/useLoginSuccess";
 import { useEarlierTry } from "../login/useEarlierTry";
 import { inTurn, register } from "./registration";
@@ -51,6 +52,7 @@ export function MemberInfoPick() {
     } as const;
     const answer = await send(() => register(form));
     const member = answer.member ?? (await memberAfterAll(username, password));
+    await keepTold(member, username);
     return { ...answer, member };
   };
 
