@@ -1,5 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
+import { touch } from "./support";
 
 test.beforeEach(async ({ page }) => {
   await page.goto("/");
@@ -106,4 +107,31 @@ test("going back closes what lies over the screen, then asks the screen", async 
   await page.goBack();
   await page.goBack();
   await expect(page.getByText("留在本頁 2 次")).toBeVisible();
+});
+
+test("a finger leads from picture to picture, and moves one that is enlarged", async ({
+  page,
+}) => {
+  await page.getByRole("button", { name: "放大圖片" }).click();
+  const picture = page.getByRole("img", { name: "圖片" });
+  const [first, second] = [picture.first(), picture.last()];
+  await expect(second).toBeInViewport();
+  await touch(page, { x: 40, y: 422 }, { x: 300 }, 200);
+  await expect(first).toBeInViewport({ ratio: 1 });
+
+  const middle = { x: 195, y: 422 };
+  const doubleTap = async () => {
+    await page.touchscreen.tap(middle.x, middle.y);
+    await page.touchscreen.tap(middle.x, middle.y);
+  };
+  const left = () => first.evaluate((shown) => shown.getBoundingClientRect().left);
+  await doubleTap();
+  await expect.poll(left).toBe(-292.5);
+  await touch(page, middle, { x: -100 }, 200);
+  // It follows once the finger has moved a little.
+  await expect.poll(left).toBeLessThan(-370);
+  await doubleTap();
+  await expect.poll(left).toBe(0);
+  await touch(page, { x: 350, y: 422 }, { x: -300 }, 200);
+  await expect(second).toBeInViewport({ ratio: 1 });
 });
