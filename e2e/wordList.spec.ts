@@ -1,6 +1,13 @@
 import { expect, test } from "@playwright/test";
 import type { Locator, Page } from "@playwright/test";
-import { listen, openWordList, queryDatabase, spoken, startAsMember } from "./support";
+import {
+  listen,
+  openWordList,
+  queryDatabase,
+  spoken,
+  startAsMember,
+  tapNotification,
+} from "./support";
 
 const button = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true });
@@ -156,4 +163,21 @@ test("words are written as in their own language, what they mean as in the learn
   const language = (text: Element) => text.closest("[lang]")?.getAttribute("lang");
   expect(await word.evaluate(language)).toBe("ja");
   expect(await meaning.evaluate(language)).toBe("zh-TW");
+});
+
+test("a small phone has room for the way the words are shown, in Vietnamese too", async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await page.evaluate(() => localStorage.setItem("AppLanguage", "越南語"));
+  await page.reload();
+  await expect(button(page, "Học từ vựng")).toBeVisible();
+  await tapNotification(page, "WEN01");
+  await button(page, "開始學習").click();
+  await page.getByText("上次學習時間").click();
+  for (const choice of ["Từ-Cả hai-Nghĩa", "Mặc định"]) {
+    const text = page.getByText(choice, { exact: true });
+    await expect(text).toBeVisible();
+    expect(await text.evaluate((shown) => shown.scrollWidth - shown.clientWidth)).toBe(0);
+  }
 });

@@ -62,16 +62,17 @@ const styles = StyleSheet.create({
   },
   block: {
     // The longer text gets more room where both hardly fit.
-    ...(isNarrow ? { flexGrow: 1, flexShrink: 1 } : { flex: 1 }),
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: "row",
     alignItems: "center",
-    paddingHorizontal: isNarrow ? 4 : 8,
+    paddingHorizontal: isNarrow ? 4 : 6,
   },
   title: { ...text, flexShrink: 0, marginLeft: 4, color: Colors.darkText },
   divider: {
     width: 1,
     height: 15,
-    marginHorizontal: isNarrow ? 6 : 13,
+    marginHorizontal: isNarrow ? 5 : 8,
     backgroundColor: colors.gray03,
   },
   choice: { flexGrow: 1, flexShrink: 1, alignSelf: "stretch", justifyContent: "center" },
