@@ -31,6 +31,7 @@ export function Press({ style, hitSlop, children, ...pressable }: Props) {
       {...deskPress(pressable.onLongPress)}
       {...pressable}
       onTouchStart={touch.begin}
+      onTouchCancel={touch.end}
       onPress={unlessStray(pressable.onPress)}
       onLongPress={unlessStray(pressable.onLongPress)}
       hitSlop={hitSlop}
