@@ -10,9 +10,9 @@ import type { ExamAreaState } from "./state";
  * store held of it, or loads anew. Gives what tells whether the store holds this exam at the moment.
  */
 export function useOwnRun(load: () => void): () => boolean {
-  const { dispatch, getState } = useStore<RootState>();
+  const { dispatch, getState, subscribe } = useStore<RootState>();
   const isFocused = useIsFocused();
-  /** What the store held when another page came over the exam; null while it is in front. */
+  /** What the store last held of the exam while another page lay over it; null in front. */
   const left = useRef<ExamAreaState>(null);
 
   const isOwn = () =>
@@ -33,13 +33,15 @@ export function useOwnRun(load: () => void): () => boolean {
     }
     // Otherwise its questions have come while it was covered.
   });
+  const keep = useEffectEvent(() => {
+    if (isOwn()) left.current = getState().examArea;
+  });
   useEffect(() => {
-    if (!isFocused) return;
-    comeBack();
-    return () => {
-      left.current = getState().examArea;
-    };
-  }, [getState, isFocused]);
+    if (isFocused) return comeBack();
+    keep();
+    // It goes on below the list of its questions, and gets notes below its explanations.
+    return subscribe(() => keep());
+  }, [isFocused, subscribe]);
 
   return isOwn;
 }
