@@ -10,6 +10,7 @@ import { Icon } from "@/widgets/Icon";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
+import { useForgetting } from "../area/useForgetting";
 import { controlLabels } from "../voice/controlLabels";
 import type { Speech } from "../voice/types";
 import { useVoice } from "../voice/useVoice";
@@ -59,7 +60,7 @@ export function AudioPlayer() {
   useFocusEffect(
     useCallback(() => () => void dispatch(mediaPlayer.setIsPlaying(false)), [dispatch]),
   );
-  useEffect(() => () => void dispatch(mediaPlayer.resetState()), [dispatch]);
+  useForgetting(mediaPlayer.resetState);
 
   const togglePlay = () => dispatch(mediaPlayer.setIsPlaying(!isAudioPlaying));
   const switchLoopTimes = () => setLoop(after(loop, loopImages));
