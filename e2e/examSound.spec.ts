@@ -91,6 +91,7 @@ test("a recording goes on where it stood when an earlier result was looked at ov
   await listen(page);
   await startAsMember(page);
   await sit(page, "練習模式", [{ ...dead, audio_url: tone(300, 30) }]);
+  await expect(page.getByRole("timer")).toBeVisible();
   await button(page, "返回").click();
   await button(page, "結束").click();
   await button(page, "交卷").click();
