@@ -127,9 +127,11 @@ test("a finger leads from picture to picture, and moves one that is enlarged", a
   const left = () => first.evaluate((shown) => shown.getBoundingClientRect().left);
   await doubleTap();
   await expect.poll(left).toBe(-292.5);
-  await touch(page, middle, { x: -100 }, 200);
-  // It follows once the finger has moved a little.
-  await expect.poll(left).toBeLessThan(-370);
+  // It follows once the finger has moved a little. Two short moves are no double tap.
+  await touch(page, middle, { x: -60 }, 100);
+  await touch(page, middle, { x: -60 }, 100);
+  await page.waitForTimeout(500);
+  expect(await left()).toBeLessThan(-370);
   await doubleTap();
   await expect.poll(left).toBe(0);
   await touch(page, { x: 350, y: 422 }, { x: -300 }, 200);

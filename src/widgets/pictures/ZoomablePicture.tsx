@@ -23,6 +23,8 @@ type Props = {
 };
 
 const largest = 4;
+/** Points. What moves further is no tap. */
+const tapRoom = 10;
 const canSwipeAway = Platform.OS === "ios";
 
 /** Two fingers or a double tap enlarge the picture; one finger then moves it. */
@@ -64,10 +66,12 @@ export function ZoomablePicture({
 
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
+    .maxDistance(tapRoom)
     .onEnd(() => settle(scale.value > 1 ? 1 : 2.5));
 
   const tap = Gesture.Tap()
     .enabled(onTap !== undefined && !isCovered)
+    .maxDistance(tapRoom)
     .onEnd(() => {
       if (onTap) scheduleOnRN(onTap);
     });
