@@ -290,3 +290,11 @@ test("who looks first is heard at the first press", async ({ page }) => {
   await look(button(page, "取消"));
   await expect(button(page, "建立單字櫃")).toBeVisible();
 });
+
+test("a double click marks no texts of the page that it opens", async ({ page }) => {
+  await prepare(page);
+  await begin(page);
+  await button(page, "暫停").dblclick();
+  await expect(page.getByRole("heading", { name: "測驗已暫停" })).toBeVisible();
+  expect(await page.evaluate(() => getSelection()?.toString())).toBe("");
+});
