@@ -120,10 +120,8 @@ test("a finger leads from picture to picture, and moves one that is enlarged", a
   await expect(first).toBeInViewport({ ratio: 1 });
 
   const middle = { x: 195, y: 422 };
-  const doubleTap = async () => {
-    await page.touchscreen.tap(middle.x, middle.y);
-    await page.touchscreen.tap(middle.x, middle.y);
-  };
+  const tap = () => page.touchscreen.tap(middle.x, middle.y);
+  const doubleTap = () => Promise.all([tap(), tap()]);
   const left = () => first.evaluate((shown) => shown.getBoundingClientRect().left);
   await doubleTap();
   await expect.poll(left).toBe(-292.5);
