@@ -1,12 +1,9 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { Provider } from "react-redux";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { createStore } from "redux";
 import { rootReducer } from "@/app/store";
 import type { ExamBookRounds } from "@/data/client/exams";
-import { LocalizationProvider } from "@/i18n/LocalizationProvider";
 import { showAlert } from "@/platform/alert";
+import { showPages } from "../../../test/showPages";
 import { actions as examBook } from "../books/state";
 import { openRun } from "../taking/openRun";
 import { StartExamScreen } from "./StartExamScreen";
@@ -31,21 +28,9 @@ const toeic: ExamBookRounds = {
 };
 const german = { ...toeic, book_code: "XDE01", language_code: 10, exam_category: "" };
 
-const Stack = createNativeStackNavigator();
-
 function openPage() {
   const store = createStore(rootReducer);
-  render(
-    <Provider store={store}>
-      <LocalizationProvider>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen name="Start" component={StartExamScreen} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </LocalizationProvider>
-    </Provider>,
-  );
+  showPages(store, { Start: StartExamScreen });
   return (book: ExamBookRounds) =>
     act(() => {
       const selectedExam = { key: book.book_code, status: "ready" as const, data: book };

@@ -1,38 +1,27 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, render } from "@testing-library/react-native";
-import { Provider } from "react-redux";
+import { act } from "@testing-library/react-native";
 import { createStore } from "redux";
 import { rootReducer } from "@/app/store";
-import { goBack, goTo, navigationRef } from "@/kit/navigation";
+import { goBack, goTo } from "@/kit/navigation";
+import { Nothing, showPages } from "../../../test/showPages";
 import { openEarlierResult } from "./openRun";
 import { actions } from "./state";
 import { useOwnRun } from "./useOwnRun";
-
-const Stack = createNativeStackNavigator();
 
 function Exam() {
   useOwnRun(() => {});
   return null;
 }
-const Nothing = () => null;
 
 test("what changes in a covered exam is still there after an earlier result", () => {
   const store = createStore(rootReducer);
   const run = { startTime: new Date(1), examQuestions: [], recordId: 7 };
   store.dispatch(actions.updateState(run));
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="ExamScreen" component={Exam} />
-          <Stack.Screen name="ExamExplanationScreen" component={Nothing} />
-          <Stack.Screen name="Search" component={Nothing} />
-          <Stack.Screen name="ExamResultScreen" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  showPages(store, {
+    ExamScreen: Exam,
+    ExamExplanationScreen: Nothing,
+    Search: Nothing,
+    ExamResultScreen: Nothing,
+  });
   const note = { code: "101", note: "typed" };
   act(() => goTo("ExamExplanationScreen"));
   act(() => void store.dispatch(actions.updateNotes(note)));

@@ -2,7 +2,7 @@ import { screen } from "@testing-library/react-native";
 import { createStore } from "redux";
 import { rootReducer } from "@/app/store";
 import { actions } from "@/shared/wordBooks/state";
-import { showBookPage } from "../../../test/bookPage";
+import { showPages } from "../../../test/showPages";
 import { SelectBar } from "./SelectBar";
 
 test("the bar shows the language by which the books are filtered, whoever chose it", () => {
@@ -13,6 +13,6 @@ test("the bar shows the language by which the books are filtered, whoever chose 
       myCloudLanguageFilter: "日語",
     }),
   );
-  showBookPage(() => <SelectBar type="myCloud" />, store);
+  showPages(store, { Cloud: () => <SelectBar type="myCloud" /> });
   screen.getByRole("button", { name: "日語" });
 });
