@@ -31,7 +31,9 @@ test("a learner installs a word book and opens a level", async ({ page }) => {
   page.on("request", (request) => {
     if (!request.url().endsWith("/api_log")) return;
     const { endpoint, request_body } = request.postDataJSON();
-    if (endpoint.startsWith("BookDetail")) steps.push(`${endpoint} ${request_body}`);
+    if (/^(BookDetail|WordBuilder)_/.test(endpoint)) {
+      steps.push(`${endpoint} ${request_body}`);
+    }
   });
   await tapNotification(page, "WEN01");
   await page.evaluate(() => {
@@ -54,6 +56,9 @@ test("a learner installs a word book and opens a level", async ({ page }) => {
     "BookDetail_onRightClick right button click，下載狀態false",
     "BookDetail_onRightClick_goDownload 前往下載，下載狀態false",
     expect.stringMatching(/^BookDetail_goDownload bookTitle: .+, bookCode: WEN01$/),
+    ...["start", "getSqlWord", "getTest", "downloaded"].map(
+      (step) => `WordBuilder_build_${step} bookCode: WEN01`,
+    ),
   ]);
   const figures = await page.evaluate<number[]>("figures");
   expect([figures[0], figures.at(-1)]).toEqual([0, 100]);
