@@ -11,7 +11,7 @@ let show: (toast: Toast) => void = () => {};
 export const showToast = (text: string, place: Toast["place"] = "middle") =>
   show({ text, place });
 
-const duration = 2500;
+const duration = 3000;
 
 /** Stands once at the root. */
 export function ToastHost() {

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     marginTop: 10,
     fontSize: 17,
     textAlign: "center",
-    color: constant.LAYER_THREE_GRAY,
+    color: constant.GRAY_TEXT,
   },
   introduction: { flex: 1, alignSelf: "center", width: "83%", marginTop: 20 },
   buttons: { alignSelf: "center", width: "90%", marginTop: space.md },
