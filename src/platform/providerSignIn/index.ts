@@ -10,6 +10,7 @@ import {
   GraphRequest,
   GraphRequestManager,
   LoginManager,
+  Profile,
   Settings,
 } from "react-native-fbsdk-next";
 import { emailInToken } from "./identityToken";
@@ -47,15 +48,13 @@ const ways = {
 
   Facebook: async () => {
     Settings.initializeSDK();
-    if (await AccessToken.getCurrentAccessToken()) LoginManager.logOut();
-    const { isCancelled } = await LoginManager.logInWithPermissions([
-      "public_profile",
-      "email",
-    ]);
-    if (isCancelled) return cancelled;
-    const token = await AccessToken.getCurrentAccessToken();
-    if (!token) throw new Error("Facebook gave no access token");
-    return signedIn(await facebookID(token.accessToken));
+    // Whoever signed in last is not asked for again otherwise.
+    LoginManager.logOut();
+    const { isCancelled } = await LoginManager.logInWithPermissions(
+      ["public_profile", "email"],
+      "limited",
+    );
+    return isCancelled ? cancelled : signedIn(await facebookID());
   },
 
   Apple: async () => {
@@ -81,7 +80,19 @@ const signedIn = (id: string, email?: string): ProviderAnswer => ({
   email,
 });
 
-const facebookID = (accessToken: string) =>
+/** An iPhone gives an access token only to apps that may track the learner. */
+async function facebookID(): Promise<string> {
+  if (Platform.OS === "ios") {
+    const profile = await Profile.getCurrentProfile();
+    if (!profile?.userID) throw new Error("Facebook gave no profile");
+    return profile.userID;
+  }
+  const token = await AccessToken.getCurrentAccessToken();
+  if (!token) throw new Error("Facebook gave no access token");
+  return askForID(token.accessToken);
+}
+
+const askForID = (accessToken: string) =>
   new Promise<string>((resolve, reject) => {
     const ask = new GraphRequest("/me", { accessToken }, (error, result) => {
       if (typeof result?.id === "string") resolve(result.id);
