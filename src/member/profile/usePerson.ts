@@ -34,7 +34,10 @@ export function usePerson() {
   };
   const choosePhoto = async () => {
     try {
-      const image = await pickPortrait();
+      const image = await pickPortrait({
+        confirm: translations["Alert.Title.Check2"],
+        cancel: translations["Alert.Title.Cancel"],
+      });
       if (image) await setSelectImage(image);
     } catch (error) {
       log.warn("choosePhoto", error);

@@ -1,11 +1,12 @@
 import ImagePicker from "react-native-image-crop-picker";
 import { portraitSize } from "./types";
+import type { CutterTexts } from "./types";
 
 /**
  * The learner chooses a picture and the part of it that counts. Answers it in one text, as an address
  * of the "data:" kind; null when they back out.
  */
-export async function pickPortrait(): Promise<string | null> {
+export async function pickPortrait(texts: CutterTexts): Promise<string | null> {
   try {
     const { mime, data } = await ImagePicker.openPicker({
       ...portraitSize,
@@ -13,6 +14,9 @@ export async function pickPortrait(): Promise<string | null> {
       cropping: true,
       cropperCircleOverlay: true,
       includeBase64: true,
+      // On iPhones, which have them in English otherwise.
+      cropperChooseText: texts.confirm,
+      cropperCancelText: texts.cancel,
     });
     return `data:${mime};base64,${data}`;
   } catch (error) {

@@ -1,8 +1,9 @@
 import { launchImageLibraryAsync } from "expo-image-picker";
 import { portraitSize } from "./types";
+import type { CutterTexts } from "./types";
 
 /** The learner chooses a picture, and its middle counts. Null when they back out. */
-export async function pickPortrait(): Promise<string | null> {
+export async function pickPortrait(_texts: CutterTexts): Promise<string | null> {
   const { assets } = await launchImageLibraryAsync({ mediaTypes: "images" });
   if (!assets) return null;
   const chosen = await fetch(assets[0].uri);
