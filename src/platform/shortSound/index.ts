@@ -6,7 +6,7 @@ import type { Sound, SoundEvents } from "./types";
 
 /** Takes the address of a page on the web, or the path of a file. */
 export function loadSound(address: string, events: SoundEvents): Sound {
-  setAudioMode();
+  void setAudioMode();
   return createSound((reports) => {
     const uri = address.startsWith("file://") ? fileAt(address).uri : address;
     const player = createAudioPlayer(

@@ -101,7 +101,7 @@ function close() {
 export const trackQueue: TrackQueue = {
   load: (next) => {
     if (next.length === 0) return trackQueue.clear();
-    setAudioMode();
+    void setAudioMode();
     stopRemote ??= onRemoteButton((button) => report({ kind: "remote", button }));
     close();
     tracks = next;
