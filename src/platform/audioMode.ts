@@ -1,6 +1,8 @@
 import { setAudioModeAsync } from "expo-audio";
+import { Platform } from "react-native";
 import { log } from "./log";
 
+let isSet = false;
 let allowsRecording = false;
 
 /**
@@ -18,10 +20,14 @@ export function allowRecording(isAllowed: boolean): Promise<void> {
   return isAllowed ? apply() : setAudioMode();
 }
 
-const apply = () =>
-  setAudioModeAsync({
+async function apply() {
+  // Android keeps it, also for takes. Each time it would turn a running call to the loudspeaker.
+  if (isSet && Platform.OS === "android") return;
+  await setAudioModeAsync({
     allowsRecording,
     playsInSilentMode: true,
     shouldPlayInBackground: true,
     interruptionMode: "doNotMix",
   });
+  isSet = true;
+}
