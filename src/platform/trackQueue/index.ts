@@ -142,7 +142,8 @@ export const trackQueue: TrackQueue = {
     isWanted = true;
     if (isDamaged) return leaveDamaged();
     if (isAtEnd) trackQueue.skipTo(active);
-    sound();
+    // A video leaves iPhones in a mode in which the lock screen shows no controls.
+    void setAudioMode().then(sound);
   },
   pause: () => {
     isWanted = false;
