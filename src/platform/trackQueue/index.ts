@@ -19,6 +19,8 @@ let isWanted = false;
 let isDamaged = false;
 /** Tracks in a row that could not be played. */
 let damaged = 0;
+/** The track at which the list was opened anew. */
+let revived: QueuedTrack | null = null;
 let stopWatching: (() => void) | null = null;
 let rate = 1;
 let repeat: Repeat = "none";
@@ -60,7 +62,12 @@ function watchLoading(): () => void {
   let seconds = 0;
   const timer = setInterval(() => {
     seconds = isWanted && playlist && !playlist.isLoaded ? seconds + 1 : 0;
-    if (seconds >= 3) fail();
+    if (seconds < 3) return;
+    seconds = 0;
+    // A long rest may kill the whole list, and so does a restart of the phone's sound service.
+    if (revived === tracks[active]) return fail();
+    revived = tracks[active];
+    begin(active);
   }, 1000);
   return () => clearInterval(timer);
 }

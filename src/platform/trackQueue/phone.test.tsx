@@ -78,7 +78,11 @@ test("a damaged track is passed over, whether the phone tells of it or not", asy
     jest.advanceTimersByTime(3000);
   };
   staySilent();
+  // The whole list may have died: that alone costs no track.
+  expect(sounding()).toEqual(["second"]);
+  staySilent();
   expect(sounding()).toEqual(["third"]);
+  staySilent();
   staySilent();
   expect(sounding()).toEqual([]);
   expect(news).toContainEqual({ kind: "ended" });
