@@ -64,6 +64,15 @@ test("what is held goes on from where it was, in a sound and in a wait", () => {
   expect(news()).toEqual(["step 2", "play b"]);
 });
 
+test("a sound that loses its connection while it is held is loaded anew", () => {
+  const speech = speak({ sound: "a" });
+  speech.hold();
+  fail("a");
+  heard.length = 0;
+  speech.goOn();
+  expect(heard).toEqual(["load a", "play a"]);
+});
+
 test.each<[string, Step, () => void]>([
   ["fails", { sound: "a" }, () => fail("a")],
   ["has no address", { sound: null }, () => {}],

@@ -38,6 +38,8 @@ export function say(
     current = null;
   };
   const soundEnded = (finished: boolean) => {
+    // Its player is of no more use. Whoever goes on later loads it anew.
+    if (state === "held" && !finished) return release();
     const step = steps[place];
     if (!isSpeaking() || !("sound" in step)) return;
     if (finished || step.mayFail) advance();
