@@ -53,6 +53,18 @@ test("a connection that goes silent ends the play as failed", () => {
   expect(ends).toEqual([false]);
 });
 
+test("a sound that the phone has halted with the app, as for a call, may go on", () => {
+  const { sound, player, ends } = openSound();
+  player.loaded();
+  sound.play();
+  jest.setSystemTime(Date.now() + 60_000);
+  jest.advanceTimersByTime(15_000);
+  expect(ends).toEqual([]);
+
+  jest.advanceTimersByTime(15_000);
+  expect(ends).toEqual([false]);
+});
+
 test("a paused sound may wait for as long as it likes", () => {
   const { sound, player, ends } = openSound();
   player.loaded();

@@ -31,7 +31,11 @@ export function createSound(
     clearTimeout(timer);
     if (state === "loaded" && isPlaying && isAtEnd())
       timer = setTimeout(finish, patienceAtEnd);
-    else if (state === "loading" || isPlaying) timer = setTimeout(fail, patience);
+    else if (state === "loading" || isPlaying) {
+      const due = Date.now() + patience;
+      // Back from a long call, phones let all timers end at once. The sound comes back a moment later.
+      timer = setTimeout(() => (Date.now() - due > 1000 ? watch() : fail()), patience);
+    }
   };
   const isAtEnd = () => {
     const [position, duration] = [player.position(), player.duration()];
