@@ -19,7 +19,7 @@ let isWanted = false;
 let isDamaged = false;
 /** Tracks in a row that could not be played. */
 let damaged = 0;
-/** The track at which the list was opened anew. */
+/** The track at which the list was opened anew since the learner's last start. */
 let revived: QueuedTrack | null = null;
 let stopWatching: (() => void) | null = null;
 let rate = 1;
@@ -147,6 +147,7 @@ export const trackQueue: TrackQueue = {
   },
   play: () => {
     isWanted = true;
+    revived = null;
     if (isDamaged) return leaveDamaged();
     if (isAtEnd) trackQueue.skipTo(active);
     // A video leaves iPhones in a mode in which the lock screen shows no controls.

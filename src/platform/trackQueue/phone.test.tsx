@@ -78,7 +78,11 @@ test("a damaged track is passed over, whether the phone tells of it or not", asy
     jest.advanceTimersByTime(3000);
   };
   staySilent();
-  // The whole list may have died: that alone costs no track.
+  // The whole list may have died: that alone costs no track, however often it happens.
+  expect(sounding()).toEqual(["second"]);
+  trackQueue.pause();
+  await play();
+  staySilent();
   expect(sounding()).toEqual(["second"]);
   staySilent();
   expect(sounding()).toEqual(["third"]);
