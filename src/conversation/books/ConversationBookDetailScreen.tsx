@@ -43,6 +43,7 @@ export const ConversationBookDetailScreen = anewAtEachOpening(function BookDetai
         selectModalShow={isStarting && types !== null}
         setSelectModalShow={setIsStarting}
         isSelectSingle
+        staysTicked
         data={choices}
         title={translations["Conversation.Modal.SelectBookType"]}
         colorTheme={Colors.modalPicker}

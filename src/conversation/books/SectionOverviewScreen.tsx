@@ -81,6 +81,7 @@ export function SectionOverviewScreen() {
         selectModalShow={isChoosing}
         setSelectModalShow={setIsChoosing}
         isSelectSingle
+        staysTicked
         data={chapters.map(({ title }, id) => ({
           id,
           name: title,

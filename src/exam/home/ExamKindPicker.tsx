@@ -17,6 +17,7 @@ export function ExamKindPicker({ isOpen, setIsOpen }: Props) {
       selectModalShow={isOpen}
       setSelectModalShow={setIsOpen}
       isSelectSingle
+      staysTicked
       data={kinds ?? []}
       title={translations["Exam.Menu.SelectExamButton"]}
       colorTheme={Colors.modalPicker}

@@ -38,6 +38,8 @@ type RowProps<Item extends OptionItem> = PickerProps<Item> & {
 type ModalProps<Item extends OptionItem> = PickerProps<Item> & {
   selectModalShow: boolean;
   setSelectModalShow: (isOpen: boolean) => void;
+  /** For a choice that leads on. Pressed once more, the last one leads there again. */
+  staysTicked?: boolean;
 };
 
 /** A picker without a row of its own: the screen opens it. */
