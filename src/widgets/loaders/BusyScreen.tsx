@@ -1,12 +1,14 @@
+import { useEffect } from "react";
 import { Modal } from "react-native";
-import { useBackWhile } from "../hooks/useBackWhile";
+import { onBackPress } from "@/platform/backButton";
 import { LoadingCircle } from "./LoadingCircle";
 
 type Props = { isBusy: boolean };
 
 /** Something runs that nothing else may disturb: the whole screen waits for it, and so does Back. */
 export function BusyScreen({ isBusy }: Props) {
-  useBackWhile(isBusy);
+  // A page that comes to the front meanwhile is covered, too.
+  useEffect(() => (isBusy ? onBackPress(() => true) : undefined), [isBusy]);
 
   return (
     <Modal
