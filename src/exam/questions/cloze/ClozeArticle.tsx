@@ -1,6 +1,5 @@
 import { Platform, StyleSheet } from "react-native";
 import { useAppSelector } from "@/kit/store";
-import { languageTags } from "@/data/languageCodes";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
@@ -9,6 +8,8 @@ import { clozePieces } from "./clozePieces";
 
 type Props = {
   article: string;
+  /** Of the article, where it isn't the interface's. */
+  lang?: string;
   /** The marks around a blank. */
   startSeparator?: string;
   endSeparator?: string;
@@ -19,17 +20,15 @@ type Props = {
 /** A text with blanks to press. An answered one is dark. */
 export function ClozeArticle({
   article,
+  lang,
   startSeparator = "{",
   endSeparator = "}",
   onPress,
 }: Props) {
   const answers = useAppSelector((state) => state.examArea.answers);
-  const languageCode = useAppSelector(
-    (state) => state.examArea.examSettings.languageCode,
-  );
 
   return (
-    <Text lang={languageTags[languageCode]} style={styles.article}>
+    <Text lang={lang} style={styles.article}>
       {clozePieces(article, startSeparator, endSeparator).map(({ text, blank }, index) =>
         blank === undefined ? (
           text

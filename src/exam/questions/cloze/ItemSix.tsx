@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
-import { languageCodes } from "@/data/languageCodes";
+import { languageCodes, languageTags } from "@/data/languageCodes";
 import { Press } from "@/widgets/Press";
 import { constant } from "@/widgets/theme";
 import { ExamText } from "../../ExamText";
@@ -36,6 +36,7 @@ export function ItemSix({ question: { article } }: PageProps<"6">) {
       ) : (
         <ClozeArticle
           article={article}
+          lang={languageTags[languageCode]}
           startSeparator="【"
           endSeparator="】"
           onPress={openSheet}
