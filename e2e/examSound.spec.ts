@@ -111,3 +111,19 @@ test("a recording goes on where it stood when an earlier result was looked at ov
   await expect.poll(() => speaking(page)).not.toEqual([]);
   expect(await recordings()).toBe(begun);
 });
+
+test("the speaker shows that a recording goes on, also when pages were turned in the explanations", async ({
+  page,
+}) => {
+  const question = { ...dead, audio_url: tone(300, 60) };
+  await sit(page, "練習模式", [question, { ...reading, analyze: {} }]);
+  const speaker = button(page, "播放");
+  await expect(speaker).toBeDisabled();
+  await button(page, "解析").click();
+  await button(page, "下一題").click();
+  await expect(page.getByText("To read").last()).toBeVisible();
+  await button(page, "上一題").click();
+  await expect(speaker).toBeEnabled();
+  await page.goBack();
+  await expect(speaker).toBeDisabled();
+});

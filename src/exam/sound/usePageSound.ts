@@ -66,9 +66,14 @@ export function usePageSound(
   }, [question]);
 
   const holdOrGoOn = useEffectEvent(() => {
-    if (isHeld) speech.current?.hold();
-    else if (speech.current) speech.current.goOn();
-    else speak();
+    const own = speech.current;
+    if (isHeld) own?.hold();
+    else if (!own) speak();
+    else {
+      own.goOn();
+      // Pages turned in the explanations, which a test has not, have reset what the speaker shows.
+      if (!isTest) dispatch(actions.updateAudio({ isPlaying: own.isSpeaking() }));
+    }
   });
   useEffect(() => holdOrGoOn(), [isHeld]);
 
