@@ -41,5 +41,6 @@ export type ExamRecordMeta = ExamMarks & {
   startTime: Date | 0;
   endTime: Date | 0;
   analysis: ExamAnalysis;
+  /** Null until the service has judged the attempt, with or without scores. */
   scoreSection: SectionScore[] | null;
 };

@@ -182,6 +182,21 @@ test("what was handed in is finished without the service, and judged when it is 
   expect(await reports()).toMatchObject([{ body: { chapter: "第一回" } }]);
 });
 
+test("a judgement without analysis and scores is one all the same", async () => {
+  const id = await begin();
+  await service.next({ path: "/examAnswer/answers", results: { data: {} } });
+  dispatch(actions.handInExam());
+  dispatch(actions.getAnalysis({ lang }));
+  await waitFor(async () => expect(await reports()).toHaveLength(1));
+  await waitFor(async () =>
+    expect((await ExamRecords.find(id))?.meta).toMatchObject({
+      analysis: {},
+      scoreSection: [],
+    }),
+  );
+  expect(exam().uploadFailed).toBe(false);
+});
+
 test("without the service, a run leaves no trace", async () => {
   await service.next({ path: "/exam/getExamItems/XEN01", http: 500 });
   dispatch(actions.reset());
