@@ -71,7 +71,7 @@ export async function chooseContent(): Promise<boolean> {
 }
 
 export async function openStoredUser(dispatch: AppDispatch, online: boolean) {
-  const isMember = Boolean((await getUID()) && (await getToken()));
+  const isMember = await isSignedIn();
   void showBookAudioEntry(dispatch);
   void removeLeftAlbums();
   await removeLeftTakes();
@@ -81,6 +81,15 @@ export async function openStoredUser(dispatch: AppDispatch, online: boolean) {
     await openGuestContext();
   }
   dispatch(user.fetchUserInfo());
+}
+
+/** A token that can't be read for now, as on a locked iPhone, is there all the same. */
+async function isSignedIn(): Promise<boolean> {
+  const uid = await getUID();
+  // As a guest, a member would go on without all that is theirs.
+  if (uid === undefined) throw new Error("cannot read who is signed in");
+  const token = uid && (await getToken());
+  return token === undefined || Boolean(token);
 }
 
 /** Who already holds book audio gets its entry on the home page. */
