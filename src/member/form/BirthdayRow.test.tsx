@@ -1,0 +1,30 @@
+import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { Platform } from "react-native";
+
+type Dialog = {
+  value: Date;
+  minimumDate?: Date;
+  onChange: (event: { type: string }, date: Date) => void;
+};
+
+/** Android's dialog. Its clock of long ago ran an hour ahead of the one that the app knows. */
+jest.mock("@react-native-community/datetimepicker", () => ({
+  DateTimePickerAndroid: {
+    open: ({ value, minimumDate = new Date(0), onChange }: Dialog) => {
+      const chosen = new Date(1958, 4, 1, value.getHours() - 1, value.getMinutes());
+      onChange({ type: "set" }, chosen > minimumDate ? chosen : minimumDate);
+    },
+  },
+}));
+
+test("a learner born before 1970 enters their birthday, also just after midnight", async () => {
+  jest.replaceProperty(Platform, "OS", "android");
+  jest.useFakeTimers({ now: new Date(2026, 0, 5, 0, 30), doNotFake: ["setImmediate"] });
+  const { BirthdayRow } =
+    jest.requireActual<typeof import("./BirthdayRow")>("./BirthdayRow");
+  const choose = jest.fn();
+  render(<BirthdayRow birthday="" setBirthday={choose} />);
+
+  fireEvent.press(screen.getByRole("button"));
+  await waitFor(() => expect(choose).toHaveBeenCalledWith("1958/5/1"));
+});
