@@ -34,5 +34,7 @@ export async function importDatabaseFromAssetAsync(
   name: string,
   { assetId }: { assetId: string },
 ) {
-  if (!fs.existsSync(pathOf(name))) fs.copyFileSync(assetId, pathOf(name));
+  // The library fetches the asset first, whether it is needed or not.
+  const content = fs.readFileSync(assetId);
+  if (!fs.existsSync(pathOf(name))) fs.writeFileSync(pathOf(name), content);
 }

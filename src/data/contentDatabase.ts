@@ -46,6 +46,12 @@ export async function contentSource(): Promise<DatabaseSource> {
   return (await fileExists(downloaded)) ? fileUrl(downloaded) : shippedDatabase;
 }
 
+/** For one that is no good any more. The next start fetches another. */
+export async function forgetDownload(): Promise<void> {
+  await removeFile(downloaded);
+  await removeFile(lastZip);
+}
+
 /**
  * For a start, before the database is opened. On a slow line the download goes on behind the app, and
  * the next start has it. Whatever goes wrong, the last good content stays in use.

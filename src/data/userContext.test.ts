@@ -1,6 +1,6 @@
 import fs from "node:fs";
 import path from "node:path";
-import { contentSource } from "./contentDatabase";
+import { contentSource, forgetDownload } from "./contentDatabase";
 import { readMemberProfile, storePhoto } from "./memberProfile";
 import { current } from "./current";
 import { sqliteTool } from "./sqliteTool";
@@ -140,17 +140,25 @@ test("the phone keeps what it knows of a member, but for placeholders", async ()
 
 test("the content serves on after a logout and a sign-in, also with no room for a new copy", async () => {
   const source = jest.mocked(contentSource);
-  source.mockResolvedValueOnce("no room").mockResolvedValueOnce("no room");
+  const sound = source.getMockImplementation();
+  source.mockResolvedValue("no room");
   await like("WEN01");
   await switchToMember("42", "token");
   await switchToGuest();
   expect(await favourites()).toEqual(["WEN01"]);
+  source.mockImplementation(sound);
 });
 
-test("a damaged copy of the content database is made anew", async () => {
+test("damaged content is made anew, without the last download where that is damaged too", async () => {
+  const copy = path.join(databaseFolder, "App.db");
+  const download = path.join(databaseFolder, "download.db");
+  fs.writeFileSync(download, "");
+  jest.mocked(contentSource).mockResolvedValueOnce(download);
   await sqliteTool.closeDB("App.db");
-  fs.writeFileSync(path.join(databaseFolder, "App.db"), "");
+  fs.writeFileSync(copy, "");
+
   await openGuestContext();
   const { err } = await sqliteTool.exec(current.appdb, "SELECT code FROM books");
   expect(err).toBeNull();
+  expect(forgetDownload).toHaveBeenCalledTimes(1);
 });

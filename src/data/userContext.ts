@@ -1,7 +1,8 @@
 import type { Database } from "@/platform/database";
+import { isDamage } from "@/platform/database/damage";
 import { log } from "@/platform/log";
 import { createQueue } from "@/platform/queue";
-import { catalogueCheck, contentName } from "./contentDatabase";
+import { catalogueCheck, contentName, forgetDownload } from "./contentDatabase";
 import { guestID, memberID } from "./member";
 import { keepMemberProfile } from "./memberProfile";
 import type { ToldProfile } from "./memberProfile";
@@ -97,12 +98,24 @@ async function onAppDBReady() {
   }
 }
 
-/** An app that was closed while it copied the database left a damaged one: it is copied anew. */
+/**
+ * What is there needs no room for another copy. It is made anew when it is none yet, is damaged, or
+ * lacks what the app needs since its update: the last download may, too, but not the shipped one.
+ */
 async function openContent(): Promise<Database> {
-  const db = await sqliteTool.openDB(contentName);
+  const stored = (await openChecked(false)) ?? (await openChecked(true));
+  if (stored) return stored;
+  await forgetDownload();
+  return sqliteTool.openDB(contentName);
+}
+
+/** Null for a database without a catalogue, which is removed. */
+async function openChecked(fromSource: boolean): Promise<Database | null> {
+  const db = await sqliteTool.openDB(contentName, fromSource);
   const { err } = await sqliteTool.exec(db, catalogueCheck);
   if (!err) return db;
-  log.warn("damaged content database", err);
+  // One that was made just now has no tables yet.
+  if (fromSource || isDamage(err)) log.warn("unusable content database", err);
   await sqliteTool.deleteDB(contentName);
-  return sqliteTool.openDB(contentName);
+  return null;
 }
