@@ -58,5 +58,8 @@ export const readBytes = (path: string): Promise<Uint8Array> => fileAt(path).byt
 
 export async function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
   await makeFolder(path.slice(0, path.lastIndexOf("/")));
-  fileAt(path).write(bytes);
+  const file = fileAt(path);
+  file.write(bytes);
+  // Android writes what there is room for, and says nothing about the rest.
+  if (file.size !== bytes.length) throw new Error("The file is not whole");
 }

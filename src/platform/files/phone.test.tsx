@@ -1,0 +1,24 @@
+import { writeBytes } from ".";
+
+let mockRoom = Infinity;
+
+jest.mock("expo-file-system", () => ({
+  Paths: { document: { uri: "file:///documents" }, cache: { uri: "file:///cache" } },
+  Directory: class {
+    create() {}
+  },
+  /** Android's: on a full disk it keeps a part, without an error. */
+  File: class {
+    size = 0;
+    write(bytes: Uint8Array) {
+      this.size = Math.min(bytes.length, mockRoom);
+    }
+  },
+}));
+
+test("a file that is cut off for want of room counts as not written", async () => {
+  const sound = new Uint8Array(100);
+  await writeBytes("/documents/voice.m4a", sound);
+  mockRoom = 60;
+  await expect(writeBytes("/documents/voice.m4a", sound)).rejects.toThrow("not whole");
+});
