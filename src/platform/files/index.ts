@@ -56,6 +56,12 @@ export const fileUrl = async (path: string): Promise<string> => fileAt(path).uri
 
 export const readBytes = (path: string): Promise<Uint8Array> => fileAt(path).bytes();
 
+/** Whether two files hold the same. Large ones would take much of a phone's memory: none is loaded. */
+export async function isSameContent(path: string, other: string): Promise<boolean> {
+  const [one, two] = [path, other].map((file) => fileAt(file).info({ md5: true }).md5);
+  return one === two;
+}
+
 export async function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
   await makeFolder(path.slice(0, path.lastIndexOf("/")));
   const file = fileAt(path);

@@ -69,6 +69,11 @@ export async function fileUrl(path: string): Promise<string> {
 export const readBytes = async (path: string): Promise<Uint8Array> =>
   new Uint8Array(await (await openFile(path)).arrayBuffer());
 
+export async function isSameContent(path: string, other: string): Promise<boolean> {
+  const [one, two] = await Promise.all([readBytes(path), readBytes(other)]);
+  return one.length === two.length && one.every((byte, index) => byte === two[index]);
+}
+
 export async function writeBytes(path: string, bytes: Uint8Array): Promise<void> {
   const stream = await writeStream(path);
   await stream.write(new Uint8Array(bytes));
