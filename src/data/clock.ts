@@ -14,3 +14,15 @@ export function localTime(date = new Date()): string {
   const time = [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits);
   return `${localDay(date)} ${time.join(":")}`;
 }
+
+/** By both clocks of the phone: its date may be set meanwhile, the other one rests while it sleeps. */
+export type Moment = { date: number; ran: number };
+
+export const momentIn = (milliseconds: number): Moment => ({
+  date: Date.now() + milliseconds,
+  ran: performance.now() + milliseconds,
+});
+
+/** In milliseconds; zero or negative once it is past. */
+export const timeUntil = ({ date, ran }: Moment): number =>
+  Math.min(date - Date.now(), ran - performance.now());

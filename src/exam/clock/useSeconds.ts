@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { momentIn, timeUntil } from "@/data/clock";
 
 /** Whole seconds in which it ran. It goes by the time, also where the phone was too busy to count. */
 export function useSeconds(isRunning: boolean): number {
@@ -7,17 +8,17 @@ export function useSeconds(isRunning: boolean): number {
 
   useEffect(() => {
     if (!isRunning) return;
-    const start = Date.now() - passed.current;
+    const start = momentIn(-passed.current);
     let timer: ReturnType<typeof setTimeout>;
     const tick = () => {
-      passed.current = Date.now() - start;
+      passed.current = -timeUntil(start);
       setSeconds(Math.floor(passed.current / 1000));
       timer = setTimeout(tick, 1000 - (passed.current % 1000));
     };
     tick();
     return () => {
       clearTimeout(timer);
-      passed.current = Date.now() - start;
+      passed.current = -timeUntil(start);
     };
   }, [isRunning]);
 

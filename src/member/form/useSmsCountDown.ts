@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "react";
+import { momentIn, timeUntil } from "@/data/clock";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 
 /** Seconds after which another code may be asked for: down to 0, and a last one for that. */
@@ -8,13 +9,13 @@ const pause = 60;
 export function useSmsCountDown() {
   const { translations } = useTranslate();
   const [left, setLeft] = useState<number | null>(null);
-  const end = useRef(0);
+  const end = useRef(momentIn(0));
 
   useEffect(() => {
     if (left === null) return;
     // The app may sleep meanwhile, while the learner reads the message.
     const timer = setTimeout(() => {
-      const seconds = Math.ceil((end.current - Date.now()) / 1000) - 1;
+      const seconds = Math.round(timeUntil(end.current) / 1000) - 1;
       setLeft(seconds < 0 ? null : seconds);
     }, 1000);
     return () => clearTimeout(timer);
@@ -24,7 +25,7 @@ export function useSmsCountDown() {
     canSend: left === null,
     sendLabel: left === null ? translations["Login.Member.SendCode"] : String(left),
     smsCountDownTimer: () => {
-      end.current = Date.now() + (pause + 1) * 1000;
+      end.current = momentIn((pause + 1) * 1000);
       setLeft(pause);
     },
   };

@@ -6,6 +6,7 @@ import { noPages } from "@/data/albums/albumPages";
 import type { AlbumPages } from "@/data/albums/albumPages";
 import type { AlbumVersion } from "@/data/albums/albums";
 import type { BookPage } from "@/data/albums/bookCode";
+import type { Moment } from "@/data/clock";
 import type { ContentBook } from "@/data/Book";
 
 /** Whole book in order, the page again, the track again. The names are text keys. */
@@ -31,7 +32,7 @@ export type KivState = PlayerSettings & {
   playRate: number;
   playMode: PlayMode;
   /** The moment at which the sleep timer ends the sound; null while it is off. */
-  countDownEnd: number | null;
+  countDownEnd: Moment | null;
   /** The sleep timer has ended the sound, and the learner hasn't seen it yet. */
   timerAlertModal: boolean;
   /** There is a player to return to. */
