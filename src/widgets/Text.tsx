@@ -1,4 +1,9 @@
-import { Platform, Text as PlainText, TextInput as PlainInput } from "react-native";
+import {
+  Platform,
+  StyleSheet,
+  Text as PlainText,
+  TextInput as PlainInput,
+} from "react-native";
 import type { TextInputProps, TextProps } from "react-native";
 import type { Ref } from "react";
 
@@ -32,8 +37,13 @@ export type TextInput = PlainInput;
 type InputProps = TextInputProps & { ref?: Ref<PlainInput> };
 
 export const TextInput = ({ style, ...props }: InputProps) => (
-  <PlainInput allowFontScaling={false} style={[frameless, style]} {...props} />
+  <PlainInput allowFontScaling={false} style={[styles.bare, style]} {...props} />
 );
 
-/** The caret tells where the learner is. A browser would draw a frame as well. */
-const frameless = { outlineStyle: "solid", outlineWidth: 0 } as const;
+const styles = StyleSheet.create({
+  /**
+   * The caret tells where the learner is. A browser would draw a frame as well, and Android keep so
+   * much room for a line that it cuts the letters of low fields.
+   */
+  bare: { padding: 0, outlineStyle: "solid", outlineWidth: 0 },
+});

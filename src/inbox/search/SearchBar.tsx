@@ -57,10 +57,6 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: 36,
-    padding: 0,
     color: Colors.darkText,
-    // The caret tells enough: the browser's frame would stand inside the round one.
-    outlineStyle: "solid",
-    outlineWidth: 0,
   },
 });

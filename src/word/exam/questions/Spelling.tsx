@@ -118,9 +118,6 @@ const styles = StyleSheet.create({
     textAlign: "center",
     borderBottomWidth: 1,
     borderBottomColor: constant.LAYER_TWO_BLUE,
-    // The line shows where one types.
-    outlineStyle: "solid",
-    outlineWidth: 0,
   },
   filled: { fontSize: 24 },
   check: { marginTop: 15 },
