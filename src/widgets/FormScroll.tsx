@@ -21,7 +21,7 @@ export function FormScroll({ style, children }: Props) {
   const showField = () => {
     if (!field.current || !rows.current) return;
     field.current.measureLayout(rows.current, (_left, top) =>
-      page.current?.scrollTo({ y: top - space.lg, animated: false }),
+      page.current?.scrollTo({ y: top - space.sm, animated: false }),
     );
   };
 

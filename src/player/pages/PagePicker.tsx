@@ -114,7 +114,10 @@ export function PagePicker<Version extends string>({
           />
         </View>
       ) : (
-        <ScrollView contentContainerStyle={styles.grid}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.grid}
+        >
           {pages.map(({ page }) => {
             const isCurrent = page === current && album === version;
             return (
@@ -139,6 +142,7 @@ export function PagePicker<Version extends string>({
 
 const styles = StyleSheet.create({
   sheet: {
+    flexShrink: 1,
     height: DeviceDimensions.ScreenHeight * 0.85,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import Animated, {
@@ -10,7 +10,9 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import type { AnimatedStyle } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
+import { KeyBoardAvoidingWrapper } from "../KeyBoardAvoidingWrapper";
 import { Press } from "../Press";
 import { PlatformModal } from "./PlatformModal";
 
@@ -34,7 +36,10 @@ type Props = {
 
 const duration = 300;
 
-/** Lays its content over the darkened screen. All dialogs and pickers are made of it. */
+/**
+ * Lays its content over the darkened screen, above the keyboard. All dialogs and pickers are made of
+ * it.
+ */
 export function Sheet({
   isOpen,
   onClose,
@@ -47,6 +52,7 @@ export function Sheet({
   children,
 }: Props) {
   const { isMounted, backdrop, sheet, content } = useEntrance(isOpen, place);
+  const { top } = useSafeAreaInsets();
 
   const tellHidden = useEffectEvent(() => onHidden?.());
   useEffect(() => {
@@ -68,7 +74,12 @@ export function Sheet({
             onPress={closesBeside ? onClose : undefined}
           />
         </Animated.View>
-        <View style={[styles.frame, place === "bottom" ? styles.bottom : styles.middle]}>
+        <KeyBoardAvoidingWrapper
+          style={[
+            styles.frame,
+            place === "bottom" ? [styles.bottom, { paddingTop: top }] : styles.middle,
+          ]}
+        >
           <Animated.View style={[styles.sheet, style, sheet]}>
             {hidesContentInMotion ? (
               <Animated.View style={[styles.screen, content]}>{children}</Animated.View>
@@ -76,7 +87,7 @@ export function Sheet({
               children
             )}
           </Animated.View>
-        </View>
+        </KeyBoardAvoidingWrapper>
       </GestureHandlerRootView>
     </PlatformModal>
   );
@@ -110,7 +121,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.6)" },
   frame: { flex: 1, pointerEvents: "box-none" },
-  sheet: { maxHeight: "100%" },
+  sheet: { flexShrink: 1 },
   bottom: { justifyContent: "flex-end" },
   middle: { justifyContent: "center", marginHorizontal: "5%" },
 });

@@ -41,7 +41,7 @@ type Props = SheetTexts & {
 };
 
 const height = DeviceDimensions.ScreenHeight * 0.6;
-/** Leaves room for the keyboard, which covers the sheet on iOS. */
+/** While the learner searches. Above a keyboard the sheet has less. */
 const searchHeight = Platform.OS === "ios" ? DeviceDimensions.ScreenHeight * 0.8 : height;
 
 export function PickerSheet(props: Props) {

@@ -1,9 +1,9 @@
 import { useRef, useState } from "react";
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Press } from "@/widgets/Press";
-import { ScrollView } from "@/widgets/scrolling";
 import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { FormScroll } from "@/widgets/FormScroll";
 import { Sheet } from "@/widgets/modals/Sheet";
 import {
   ChoiceButtons,
@@ -74,13 +74,9 @@ function Choice({ title, options, checked, closeModal, fields, onType }: ChoiceP
   const end = (confirmed: boolean) => closeModal(confirmed, picked, fields[picked]);
 
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === "ios" ? "padding" : "height"}
-      keyboardVerticalOffset={-10}
-      style={styles.content}
-    >
+    <>
       <ChoiceTitle text={title} />
-      <ScrollView style={choiceStyles.options} keyboardShouldPersistTaps="handled">
+      <FormScroll style={styles.options}>
         {options.map((option) => (
           <View key={option.id}>
             {(!option.type || option.type === "textInput") && (
@@ -118,14 +114,14 @@ function Choice({ title, options, checked, closeModal, fields, onType }: ChoiceP
             <View style={choiceStyles.line} />
           </View>
         ))}
-      </ScrollView>
+      </FormScroll>
       <ChoiceButtons
         cancelText={translations["Alert.Title.Cancel"]}
         confirmText={translations["Alert.Title.Check"]}
         onCancel={() => end(false)}
         onConfirm={() => end(true)}
       />
-    </KeyboardAvoidingView>
+    </>
   );
 }
 
@@ -136,7 +132,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 8,
     backgroundColor: constant.WHITE,
   },
-  content: { flex: 1 },
+  options: { paddingTop: 12 },
   field: {
     ...type.fs16,
     flex: 1,
