@@ -98,6 +98,10 @@ test("a question is sent once, answered, asked again and solved", async ({ page 
 
   await button(page, "還有問題").click();
   await question(page).fill("還是沒有");
+  // The keyboard takes its room.
+  await page.setViewportSize({ width: 390, height: 508 });
+  await expect(button(page, "送出")).toBeInViewport();
+  await page.setViewportSize({ width: 390, height: 844 });
   await button(page, "取消").click();
 
   await page.route("**/sendSupportClose", (route) =>

@@ -3,9 +3,9 @@ import { useCallback, useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { FormScroll } from "@/widgets/FormScroll";
 import { PlainHeader } from "@/widgets/headers/PlainHeader";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
-import { ScrollView } from "@/widgets/scrolling";
 import { constant } from "@/widgets/theme";
 import { ExamPager } from "../frame/ExamPager";
 import { ExamToolbar } from "../frame/ExamToolbar";
@@ -29,9 +29,9 @@ export function ExamExplanationScreen() {
       {question && <ExamToolbar analysisMode question={question} />}
       <KeyBoardAvoidingWrapper style={styles.screen}>
         {/* A new question begins at its top, and in silence. */}
-        <ScrollView key={examIndex} keyboardShouldPersistTaps="handled">
+        <FormScroll key={examIndex}>
           {Explanation && <Explanation question={question} />}
-        </ScrollView>
+        </FormScroll>
       </KeyBoardAvoidingWrapper>
       <ExamPager />
     </View>

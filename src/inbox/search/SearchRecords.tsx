@@ -29,7 +29,7 @@ export function SearchRecords() {
   };
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
       <View style={[rowStyles.row, styles.heading]}>
         <Text accessibilityRole="header" style={styles.title}>
           {translations["Search.Records.RightText"]}

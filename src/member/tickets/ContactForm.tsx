@@ -4,9 +4,9 @@ import { useQuery } from "@/kit/useQuery";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import type { Photo } from "@/platform/photos";
 import { SelectPanel } from "@/shared/list/panels/SelectPanel";
+import { FormScroll } from "@/widgets/FormScroll";
 import { Icon } from "@/widgets/Icon";
 import { Press } from "@/widgets/Press";
-import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, colors, constant, space, type } from "@/widgets/theme";
 import { SubmitButton } from "../form/SubmitButton";
@@ -41,7 +41,7 @@ export function ContactForm({ sendMessage, onSent }: Props) {
   };
 
   return (
-    <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+    <FormScroll style={styles.form}>
       <SubjectField
         subject={subject}
         setSubject={setSubject}
@@ -62,7 +62,7 @@ export function ContactForm({ sendMessage, onSent }: Props) {
         </Text>
       </View>
       <SubmitButton text={translations["Member.Custom.SendOut"]} onPress={send} />
-    </ScrollView>
+    </FormScroll>
   );
 }
 

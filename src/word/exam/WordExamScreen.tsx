@@ -9,6 +9,7 @@ import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { Header } from "@/widgets/headers/Header";
+import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
 import { useBackHandler } from "@/widgets/hooks/useBackHandler";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
 import { constant } from "@/widgets/theme";
@@ -58,10 +59,15 @@ export function WordExamScreen() {
         title={exam?.bookName ?? ""}
         goBack={leave}
       />
-      <View style={[styles.page, { paddingBottom: bottom }]}>
-        <LoadingIndicator show={status === "loading"} themeColor={constant.THEME_COLOR} />
-        {exam && exam.exams.length > 0 && <WordExamContain exam={exam} />}
-      </View>
+      <KeyBoardAvoidingWrapper style={styles.page}>
+        <View style={[styles.page, { paddingBottom: bottom }]}>
+          <LoadingIndicator
+            show={status === "loading"}
+            themeColor={constant.THEME_COLOR}
+          />
+          {exam && exam.exams.length > 0 && <WordExamContain exam={exam} />}
+        </View>
+      </KeyBoardAvoidingWrapper>
     </View>
   );
 }

@@ -4,9 +4,8 @@ import { ticketsChanged } from "@/data/supportTickets";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import type { Photo } from "@/platform/photos";
 import { FlatConfirmBtn } from "@/shared/list/panels/FlatConfirmBtn";
-import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
+import { FormScroll } from "@/widgets/FormScroll";
 import { LoadingCircle } from "@/widgets/loaders/LoadingCircle";
-import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, space, type } from "@/widgets/theme";
 import { useSubmit } from "../../form/useSubmit";
@@ -75,16 +74,13 @@ export function CustomerReplyPage({ issue, detail }: Props) {
     });
 
   return (
-    <KeyBoardAvoidingWrapper style={styles.page}>
+    <View style={styles.page}>
       <Entrance from="nowhere">
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {issue.title}
         </Text>
       </Entrance>
-      <ScrollView
-        contentContainerStyle={styles.thread}
-        keyboardShouldPersistTaps="handled"
-      >
+      <FormScroll style={styles.thread}>
         {entries.slice(0, arrived).map((entry, place) => (
           <Entrance key={place} from={sideOf[entry.kind]}>
             <Entry entry={entry} onPicturePress={view} />
@@ -119,7 +115,7 @@ export function CustomerReplyPage({ issue, detail }: Props) {
             />
           </View>
         )}
-      </ScrollView>
+      </FormScroll>
       {isBusy && <LoadingCircle />}
       <PhotoSwiper
         show={viewed.isOpen}
@@ -127,7 +123,7 @@ export function CustomerReplyPage({ issue, detail }: Props) {
         data={pictures}
         beginIndex={Math.max(pictures.indexOf(viewed.address), 0)}
       />
-    </KeyBoardAvoidingWrapper>
+    </View>
   );
 }
 

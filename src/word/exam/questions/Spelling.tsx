@@ -5,7 +5,6 @@ import { languageTags } from "@/data/languageCodes";
 import { lettersOf } from "@/data/textTools";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
-import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
 import { Press } from "@/widgets/Press";
 import { Text, TextInput } from "@/widgets/Text";
 import { Colors, constant } from "@/widgets/theme";
@@ -38,7 +37,7 @@ export function Spelling({ question, languageCode, onAnswer }: QuestionProps) {
   };
 
   return (
-    <KeyBoardAvoidingWrapper style={styles.page}>
+    <View style={styles.page}>
       <View style={styles.question}>
         <Text style={styles.meaning}>{question.question.trim()}</Text>
         <QuestionSpeaker question={question} picture={speaker} size={32} />
@@ -90,7 +89,7 @@ export function Spelling({ question, languageCode, onAnswer }: QuestionProps) {
         neomorphStyle={styles.check}
         onPress={check}
       />
-    </KeyBoardAvoidingWrapper>
+    </View>
   );
 }
 
@@ -120,5 +119,5 @@ const styles = StyleSheet.create({
     borderBottomColor: constant.LAYER_TWO_BLUE,
   },
   filled: { fontSize: 24 },
-  check: { marginTop: 15 },
+  check: { marginTop: 15, marginBottom: 8 },
 });
