@@ -41,6 +41,9 @@ export function PictureStrip({
         scrollEnabled={!isZoomed}
         showsHorizontalScrollIndicator={false}
         initialScrollIndex={startIndex}
+        // Large photos fill a phone's memory: it holds this one and its neighbours.
+        initialNumToRender={1}
+        windowSize={3}
         getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
         keyExtractor={(address, index) => `${index} ${address}`}
         renderItem={({ item }) => (
