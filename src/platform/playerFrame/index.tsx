@@ -1,14 +1,20 @@
 import { useRef } from "react";
 import { WebView } from "react-native-webview";
 import { openAddress } from "../addresses";
+import { usePageLife } from "../usePageLife";
 import type { PlayerFrameProps } from "./types";
 
 /** A player of a video site. It knows nothing of the app, and links in it open outside. */
 export function PlayerFrame({ address, style }: PlayerFrameProps) {
+  const [life, beginAnew] = usePageLife();
+  const visit = `${life} ${address}`;
   const loaded = useRef("");
 
   return (
     <WebView
+      key={life}
+      onRenderProcessGone={beginAnew}
+      onContentProcessDidTerminate={beginAnew}
       source={{ uri: address }}
       style={style}
       containerStyle={{ flex: 0 }}
@@ -20,11 +26,11 @@ export function PlayerFrame({ address, style }: PlayerFrameProps) {
       // Every address passes the check below; what isn't listed here would open by itself.
       originWhitelist={["*"]}
       onLoad={() => {
-        loaded.current = address;
+        loaded.current = visit;
       }}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         // The site may first lead on to another spelling of the address.
-        const isArriving = loaded.current !== address && url.startsWith("https:");
+        const isArriving = loaded.current !== visit && url.startsWith("https:");
         // Android asks for the page alone, and doesn't say so.
         if (isArriving || isTopFrame === false) return true;
         void openAddress(url);

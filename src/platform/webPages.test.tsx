@@ -1,0 +1,32 @@
+import { act, render } from "@testing-library/react-native";
+import type { WebViewProps } from "react-native-webview";
+import { HtmlView } from "./html";
+import { PlayerFrame } from "./playerFrame";
+
+test.each([
+  ["a text", <HtmlView key="text" html="" />],
+  ["a player", <PlayerFrame key="player" address="https://videos.example/1" />],
+])("%s begins anew when the phone has ended its process", (_, page) => {
+  const { UNSAFE_getByType } = render(page);
+  const view = () => UNSAFE_getByType("WebView" as never);
+  const props = () => view().props as WebViewProps;
+
+  for (const end of ["onRenderProcessGone", "onContentProcessDidTerminate"] as const) {
+    const before = view();
+    act(() => props()[end]?.({} as never));
+    expect(view()).not.toBe(before);
+  }
+});
+
+test("a player that begins anew may be led on to another address again", () => {
+  const { UNSAFE_getByType } = render(<PlayerFrame address="https://videos.example/1" />);
+  const props = () => UNSAFE_getByType("WebView" as never).props as WebViewProps;
+  const mayGoOn = () =>
+    props().onShouldStartLoadWithRequest?.({
+      url: "https://www.videos.example/1",
+    } as never);
+
+  act(() => props().onLoad?.({} as never));
+  act(() => props().onRenderProcessGone?.({} as never));
+  expect(mayGoOn()).toBe(true);
+});
