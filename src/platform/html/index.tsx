@@ -17,20 +17,24 @@ if (!document.isHeard) {
   const tell = (what, value) => window.ReactNativeWebView.postMessage(what + " " + value);
   const measure = () => tell("height", document.documentElement.offsetHeight);
   const size = new ResizeObserver(measure);
-  const isPressable = (element) => element.tagName === "IMG" && !element.closest("a");
   const show = () => {
     // A view without a height may never be drawn, and would not notice its size.
     measure();
     size.observe(document.documentElement);
     const label = ${JSON.stringify(pictureLabel)};
-    if (!label) return;
-    for (const picture of [...document.images].filter(isPressable)) {
+    for (const picture of document.images) {
+      if (!label || picture.closest("a")) continue;
       picture.setAttribute("role", "button");
       picture.setAttribute("aria-label", label);
     }
   };
-  document.addEventListener("click", ({ target }) => {
-    if (isPressable(target)) tell("picture", target.src);
+  document.addEventListener("click", (event) => {
+    const link = event.target.closest("a, area");
+    if (link) {
+      // Android goes there by itself when the app is too busy to forbid it.
+      event.preventDefault();
+      tell("link", link.href);
+    } else if (event.target.tagName === "IMG") tell("picture", event.target.src);
   });
   if (document.readyState === "complete") show();
   else {
@@ -58,6 +62,7 @@ export function HtmlView({
   const hear = ({ nativeEvent }: WebViewMessageEvent) => {
     const [what, value] = nativeEvent.data.split(" ");
     if (what === "height") setHeight(Number(value) || 0);
+    if (what === "link") followLink(value, onLinkPress);
     if (what === "picture") onPicturePress?.(value);
   };
 

@@ -2,36 +2,58 @@ import { act, render } from "@testing-library/react-native";
 import type { WebViewProps } from "react-native-webview";
 import { HtmlView } from ".";
 
-test("a text on a phone shows before its pictures, and tells once of each press", () => {
-  jest.useFakeTimers();
-  const press = jest.fn();
-  const view = render(<HtmlView html="" onPicturePress={press} />);
-  const shown = () => view.UNSAFE_getByType("WebView" as never).props as WebViewProps;
+beforeEach(() => jest.useFakeTimers());
+
+/** A text whose pictures never come, in a phone's web view. */
+function showText() {
+  const open = jest.fn();
+  const view = render(<HtmlView html="" onPicturePress={open} onLinkPress={open} />);
+  const props = () => view.UNSAFE_getByType("WebView" as never).props as WebViewProps;
 
   const listeners: ((event: object) => void)[] = [];
   const page = {
     readyState: "loading",
     documentElement: { offsetHeight: 80 },
+    images: [],
     addEventListener: (_: string, listener: () => void) => listeners.push(listener),
   };
   const postMessage = (data: string) =>
-    shown().onMessage?.({ nativeEvent: { data } } as never);
+    props().onMessage?.({ nativeEvent: { data } } as never);
+  const window = { ReactNativeWebView: { postMessage }, addEventListener: () => {} };
+  const ResizeObserver = class {
+    observe() {}
+  };
   const run = (script = "") =>
     new Function("document", "window", "ResizeObserver", script)(
       page,
-      { ReactNativeWebView: { postMessage }, addEventListener: () => {} },
-      class {
-        observe() {}
-      },
+      window,
+      ResizeObserver,
     );
 
-  run(shown().injectedJavaScriptBeforeContentLoaded);
-  expect(shown().style).toMatchObject({ height: 0 });
-  act(() => jest.advanceTimersByTime(1000));
-  expect(shown().style).toMatchObject({ height: 80 });
+  run(props().injectedJavaScriptBeforeContentLoaded);
+  return {
+    open,
+    height: () => (props().style as { height: number }).height,
+    end: () => run(props().injectedJavaScript),
+    press: (event: object) => listeners.forEach((tell) => tell(event)),
+  };
+}
 
-  run(shown().injectedJavaScript);
-  const target = { tagName: "IMG", src: "https://a.example/1.jpg", closest: () => null };
-  listeners.forEach((tell) => tell({ target }));
-  expect(press.mock.calls).toEqual([[target.src]]);
+test("a text on a phone doesn't wait for its pictures", () => {
+  const { height } = showText();
+  expect(height()).toBe(0);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(height()).toBe(80);
+});
+
+test("a press in a text is told once, and a link leads nowhere by itself", () => {
+  const { open, end, press } = showText();
+  end();
+  const picture = { tagName: "IMG", src: "https://a.example/1.jpg", closest: () => null };
+  press({ target: picture });
+  const preventDefault = jest.fn();
+  const link = { closest: () => ({ href: "https://a.example/" }) };
+  press({ target: link, preventDefault });
+  expect(open.mock.calls).toEqual([[picture.src], ["https://a.example/"]]);
+  expect(preventDefault).toHaveBeenCalled();
 });
