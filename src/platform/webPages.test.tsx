@@ -3,10 +3,17 @@ import type { WebViewProps } from "react-native-webview";
 import { HtmlView } from "./html";
 import { PlayerFrame } from "./playerFrame";
 
-test.each([
+const pages = [
   ["a text", <HtmlView key="text" html="" />],
   ["a player", <PlayerFrame key="player" address="https://videos.example/1" />],
-])("%s begins anew when the phone has ended its process", (_, page) => {
+] as const;
+
+test.each(pages)("%s leaves the status bar to the page around it", (_, page) => {
+  const { props } = render(page).UNSAFE_getByType("WebView" as never);
+  expect((props as WebViewProps).autoManageStatusBarEnabled).toBe(false);
+});
+
+test.each(pages)("%s begins anew when the phone has ended its process", (_, page) => {
   const { UNSAFE_getByType } = render(page);
   const view = () => UNSAFE_getByType("WebView" as never);
   const props = () => view().props as WebViewProps;

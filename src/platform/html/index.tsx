@@ -71,6 +71,8 @@ export function HtmlView({
       key={life}
       onRenderProcessGone={beginAnew}
       onContentProcessDidTerminate={beginAnew}
+      // On iPhones each would set the status bar back whenever a keyboard or an alert comes or goes.
+      autoManageStatusBarEnabled={false}
       source={{ html: pageOf(html, css, lang) }}
       style={{ height, backgroundColor: "transparent" }}
       containerStyle={{ flex: 0, height, pointerEvents: isCovered ? "none" : "auto" }}

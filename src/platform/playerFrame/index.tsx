@@ -15,6 +15,8 @@ export function PlayerFrame({ address, style }: PlayerFrameProps) {
       key={life}
       onRenderProcessGone={beginAnew}
       onContentProcessDidTerminate={beginAnew}
+      // On iPhones each would set the status bar back whenever a keyboard or an alert comes or goes.
+      autoManageStatusBarEnabled={false}
       source={{ uri: address }}
       style={style}
       containerStyle={{ flex: 0 }}
