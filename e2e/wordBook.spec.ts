@@ -1,5 +1,6 @@
 import { expect, test } from "@playwright/test";
 import type { Page } from "@playwright/test";
+import { tone } from "../src/app/gallery/tone";
 import {
   changeContent,
   holdBack,
@@ -212,21 +213,21 @@ test("a newer version is offered; one that fails leaves the book as it was", asy
   await expect(page.getByRole("alertdialog")).toBeHidden();
 });
 
-test("a video in a book's text plays in a frame that cannot reach the app", async ({
+test("a video in a book's text cannot reach the app, and the text falls silent below another page", async ({
   page,
 }) => {
   const player = "https://video.example.org/embed/1";
   await page.route(player, (route) =>
     route.fulfill({
       contentType: "text/html",
-      body: `<p></p><script>
+      body: `<p></p><button onclick="textContent = 'playing'">start</button><script>
         let text = "plays apart";
         try { text = parent.document.title; } catch {}
         document.querySelector("p").textContent = text;
       </script>`,
     }),
   );
-  const html = `<p>One</p><iframe src="${player}"></iframe><p>Two</p>`;
+  const html = `<p>One</p><audio loop src="${tone(300, 1)}"></audio><iframe src="${player}"></iframe><p>Two</p>`;
   await changeContent(page, `UPDATE books SET html_content = '${html}'`);
 
   await tapNotification(page, "WEN01");
@@ -235,4 +236,13 @@ test("a video in a book's text plays in a frame that cannot reach the app", asyn
   for (const [index, text] of ["One", "plays apart", "Two"].entries()) {
     await expect(frames.nth(index).contentFrame().getByText(text)).toBeVisible();
   }
+
+  const start = page.locator(`iframe[src="${player}"]`).contentFrame().getByText("start");
+  await start.click();
+  const sound = page.locator("iframe").first().contentFrame().locator("audio");
+  await sound.evaluate((audio: HTMLAudioElement) => audio.play());
+  await expect(start).toHaveCount(0);
+  await button(page, "下載全部").click();
+  await expect(start).toHaveCount(1);
+  await expect(sound).toHaveJSProperty("paused", true);
 });

@@ -1,11 +1,30 @@
-import { useReducer } from "react";
+import { useEffect, useReducer, useRef } from "react";
+import type { WebView } from "react-native-webview";
+import { useIsBehind } from "./cover";
 
 /** One that ends its process by itself isn't tried for ever. */
 const lives = 10;
 
+const fallSilent = `
+for (const media of document.querySelectorAll("video, audio")) media.pause();
+true;`;
+
 /**
  * A phone that is short of memory ends the process behind its web pages, and their views stay blank.
- * With this number as its key, and told of the end, a view begins anew. Only phone sides import this.
+ * With `life` as its key, and told of the end, a view begins anew. Below another page it falls silent.
+ * Only phone sides import this.
  */
-export const usePageLife = () =>
-  useReducer((life: number) => Math.min(life + 1, lives), 1);
+export function usePageLife() {
+  const [life, beginAnew] = useReducer(
+    (before: number) => Math.min(before + 1, lives),
+    1,
+  );
+  const view = useRef<WebView>(null);
+  const isBehind = useIsBehind();
+
+  useEffect(() => {
+    if (isBehind) view.current?.injectJavaScript(fallSilent);
+  }, [isBehind]);
+
+  return { life, beginAnew, view };
+}

@@ -1,5 +1,6 @@
 import { act, render } from "@testing-library/react-native";
 import type { WebViewProps } from "react-native-webview";
+import { Cover } from "./cover";
 import { HtmlView } from "./html";
 import { PlayerFrame } from "./playerFrame";
 
@@ -36,4 +37,16 @@ test("a player that begins anew may be led on to another address again", () => {
   act(() => props().onLoad?.({} as never));
   act(() => props().onRenderProcessGone?.({} as never));
   expect(mayGoOn()).toBe(true);
+});
+
+test.each(pages)("%s below another page is told to fall silent", (_, page) => {
+  const injectJavaScript = jest.fn();
+  const createNodeMock = () => ({ injectJavaScript });
+  const { rerender } = render(<Cover>{page}</Cover>, { createNodeMock });
+  rerender(<Cover isInFront={false}>{page}</Cover>);
+
+  const pause = jest.fn();
+  const text = { querySelectorAll: () => [{ pause }] };
+  new Function("document", injectJavaScript.mock.lastCall?.[0])(text);
+  expect(pause).toHaveBeenCalled();
 });

@@ -30,6 +30,7 @@ type Place = {
 
 const Place = createContext<Place>({ freeAt: () => 0, cover: () => {} });
 const Covered = createContext(false);
+const Behind = createContext(false);
 
 type CoverProps = {
   /** Off: it takes no presses at all. */
@@ -46,7 +47,8 @@ export function Cover({ isInFront = true, opensFree = false, children }: CoverPr
   const isNew = useRef(true);
   const [coverings, count] = useReducer((before: number) => before + 1, 0);
   const [uncoverings, setUncoverings] = useState(0);
-  const isCovered = use(Covered) || !isInFront || uncoverings < coverings;
+  const isBehind = use(Behind) || !isInFront;
+  const isCovered = use(Covered) || isBehind || uncoverings < coverings;
 
   const place = useMemo(
     () => ({
@@ -85,7 +87,9 @@ export function Cover({ isInFront = true, opensFree = false, children }: CoverPr
   return (
     <Place value={place}>
       <Covered value={isCovered}>
-        <Ground isCovered={isCovered}>{children}</Ground>
+        <Behind value={isBehind}>
+          <Ground isCovered={isCovered}>{children}</Ground>
+        </Behind>
       </Covered>
     </Place>
   );
@@ -114,6 +118,9 @@ export function useCoverFor(shown: unknown) {
 
 /** For the few things that answer fingers without a `Press`. */
 export const useIsCovered = () => use(Covered);
+
+/** Whether another page lies over the place at hand. */
+export const useIsBehind = () => use(Behind);
 
 /**
  * Knows which touches were meant for what lay there before. The keyboard and screen readers press
