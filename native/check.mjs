@@ -14,6 +14,11 @@ const keyForm = "A[\\w-]{38}";
 /** What has to be there, the file that tells, and how it says so. */
 const texts = [
   ["a start held upright", manifest, /"\.MainActivity"[^>]*screenOrientation="portrait"/],
+  [
+    "pages that outlast another size of texts, or of all that is shown",
+    manifest,
+    /configChanges="(?=[^"]*fontScale)[^"]*density/,
+  ],
   ["the launch screen's red", `${android}/res/values/colors.xml`, /splash.*#CF021A/],
   [
     "a Firebase key of the right form",
