@@ -103,5 +103,6 @@ const styles = StyleSheet.create({
   sign: { ...plainColor, alignSelf: "center", fontSize: 18 },
   read: { ...StyleSheet.absoluteFill, color: "transparent" },
   plain: { ...plainColor, alignSelf: "center", fontSize: 18, lineHeight: 22 },
-  plainSmall: { fontSize: 13, lineHeight: 13, marginBottom: 1 },
+  /** Phones cut letters that are higher than their line. */
+  plainSmall: { fontSize: 13, lineHeight: 16, marginVertical: -1 },
 });
