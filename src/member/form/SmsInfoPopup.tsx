@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useModalFocus } from "@/platform/modalFocus";
-import { useBackWhile } from "@/widgets/hooks/useBackWhile";
+import { useBackOverPage } from "@/widgets/hooks/useBackOverPage";
 import { Icon } from "@/widgets/Icon";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
@@ -13,7 +13,7 @@ type Props = { open: boolean; onClose?: () => void };
 export function SmsInfoPopup({ open, onClose }: Props) {
   const { translations } = useTranslate();
   const layer = useModalFocus(open);
-  useBackWhile(open, onClose);
+  useBackOverPage(open, onClose);
 
   if (!open) return null;
   return (

@@ -5,7 +5,7 @@ import { scheduleOnRN } from "react-native-worklets";
 import { attempt, tellFailure } from "@/kit/failure";
 import { ticketsChanged } from "@/data/supportTickets";
 import { log } from "@/platform/log";
-import { useBackHandler } from "@/widgets/hooks/useBackHandler";
+import { useBackOverPage } from "@/widgets/hooks/useBackOverPage";
 import { CustomerService } from "./CustomerService";
 import type { Issue, IssueDetail } from "./CustomerService";
 import { growTime } from "./TurningCard";
@@ -80,9 +80,8 @@ export function useOpenedThread() {
   };
 
   const isOpen = opened !== null && !opened.isClosing;
-  useBackHandler(() => {
+  useBackOverPage(opened !== null, () => {
     if (isOpen) close();
-    return opened !== null;
   });
 
   const shown = isOpen ? detail : null;

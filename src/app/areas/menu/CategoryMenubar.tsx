@@ -11,7 +11,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { SheetCover } from "@/platform/cover";
 import { useModalFocus } from "@/platform/modalFocus";
 import { BackText } from "@/widgets/headers/BackText";
-import { useBackHandler } from "@/widgets/hooks/useBackHandler";
+import { useBackOverPage } from "@/widgets/hooks/useBackOverPage";
 import { Press } from "@/widgets/Press";
 import { Colors, constant } from "@/widgets/theme";
 import { CategoryColumn } from "./CategoryColumn";
@@ -34,10 +34,7 @@ export function CategoryMenubar({ show, reqClose }: Props) {
   const cursor = useSharedValue(0);
   const layer = useModalFocus(show);
 
-  useBackHandler(() => {
-    if (show) reqClose();
-    return show;
-  });
+  useBackOverPage(show, reqClose);
 
   const focusCategory = (index: number) => {
     if (index === focusIndex) return;

@@ -7,7 +7,7 @@ import { actions as homepage } from "@/home/page/state";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { SheetCover } from "@/platform/cover";
 import { useModalFocus } from "@/platform/modalFocus";
-import { useBackHandler } from "@/widgets/hooks/useBackHandler";
+import { useBackOverPage } from "@/widgets/hooks/useBackOverPage";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
 import { useOpenAd } from "./useOpenAd";
@@ -28,10 +28,7 @@ export function PopupAd({ isHeldBack }: Props) {
   const layer = useModalFocus(isShown);
   const close = () => dispatch(homepage.updateState({ alreadyPopupAd: true }));
 
-  useBackHandler(() => {
-    if (isShown) close();
-    return isShown;
-  });
+  useBackOverPage(isShown, close);
 
   if (!ad) return null;
   return (

@@ -1,0 +1,20 @@
+import { usePreventRemove } from "@react-navigation/native";
+import { Platform } from "react-native";
+import { navigationRef } from "@/kit/navigation";
+import { useBackHandler } from "./useBackHandler";
+
+/**
+ * While something lies over the page at hand, going back concerns it and not the page. An iPhone has no
+ * button for that: there it is a swipe from the edge.
+ */
+export function useBackOverPage(isOpen: boolean, onBack?: () => void) {
+  useBackHandler(() => {
+    if (isOpen) onBack?.();
+    return isOpen;
+  });
+  usePreventRemove(isOpen && Platform.OS === "ios", ({ data: { action } }) => {
+    if (action.type === "POP") onBack?.();
+    // The app itself leaves the page.
+    else navigationRef.dispatch(action);
+  });
+}
