@@ -7,10 +7,16 @@ import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant, space, type } from "@/widgets/theme";
 
-type Props = { isOpen: boolean; onClose: () => void; title: string; children: ReactNode };
+type Props = {
+  isOpen: boolean;
+  onClose: () => void;
+  title: string;
+  children: ReactNode;
+  over?: ReactNode;
+};
 
 /** A white card over the screen, with a title and a mark that closes it. */
-export function TitledSheet({ isOpen, onClose, title, children }: Props) {
+export function TitledSheet({ isOpen, onClose, title, children, over }: Props) {
   const { translations } = useTranslate();
 
   return (
@@ -19,6 +25,7 @@ export function TitledSheet({ isOpen, onClose, title, children }: Props) {
       onClose={onClose}
       accessibilityLabel={title}
       style={styles.sheet}
+      over={over}
     >
       <Text accessibilityRole="header" style={styles.title}>
         {title}

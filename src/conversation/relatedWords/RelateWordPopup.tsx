@@ -26,6 +26,15 @@ export function RelateWordPopup({ open, onClose, data }: Props) {
       isOpen={open}
       onClose={onClose}
       title={translations["Conversation.RelateWord"]}
+      over={
+        <WordDetailModal
+          word={told}
+          modalVisible={told !== null}
+          closeModalCallback={() => setTold(null)}
+          colorStyle={Colors.themeColor}
+          setFavoriteModalVisible={onClose}
+        />
+      }
     >
       <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
         {data.map((entry) => {
@@ -37,13 +46,6 @@ export function RelateWordPopup({ open, onClose, data }: Props) {
           );
         })}
       </ScrollView>
-      <WordDetailModal
-        word={told}
-        modalVisible={told !== null}
-        closeModalCallback={() => setTold(null)}
-        colorStyle={Colors.themeColor}
-        setFavoriteModalVisible={onClose}
-      />
     </TitledSheet>
   );
 }

@@ -25,6 +25,7 @@ type Props<Item> = {
   renderItem: (item: Item) => ReactNode;
   /** Stands below the list. */
   children?: ReactNode;
+  over?: ReactNode;
 };
 
 /** What the learner marked in one book. */
@@ -38,6 +39,7 @@ export function FavoriteSheet<Item>({
   keyOf,
   renderItem,
   children,
+  over,
 }: Props<Item>) {
   const { translations } = useTranslate();
 
@@ -48,6 +50,7 @@ export function FavoriteSheet<Item>({
       closesBeside={closesBeside}
       accessibilityLabel={title}
       style={styles.sheet}
+      over={over}
     >
       <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
         {title}

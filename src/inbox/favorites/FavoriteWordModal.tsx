@@ -55,6 +55,7 @@ export function FavoriteWordModal({ modalVisible, setModalVisible, bookItem }: P
       }
       keyOf={({ word_code }) => word_code}
       renderItem={(item) => <WordsItem item={item} bookCode={bookCode} />}
+      over={<FavoriteWordDetailModal setFavoriteModalVisible={setModalVisible} />}
     >
       <View style={styles.foot}>
         <NeumorphismButton
@@ -64,8 +65,6 @@ export function FavoriteWordModal({ modalVisible, setModalVisible, bookItem }: P
           onPress={openBook}
         />
       </View>
-      {/* Over this sheet: phones show only one that stands beside it. */}
-      <FavoriteWordDetailModal setFavoriteModalVisible={setModalVisible} />
     </FavoriteSheet>
   );
 }

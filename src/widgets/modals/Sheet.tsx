@@ -32,6 +32,8 @@ type Props = {
   accessibilityLabel: string;
   style?: StyleProp<AnimatedStyle<ViewStyle>>;
   children: ReactNode;
+  /** Another sheet that opens from this one. Only here it has the whole screen. */
+  over?: ReactNode;
 };
 
 const duration = 300;
@@ -50,6 +52,7 @@ export function Sheet({
   accessibilityLabel,
   style,
   children,
+  over,
 }: Props) {
   const { isMounted, backdrop, sheet, content } = useEntrance(isOpen, place);
   const { top } = useSafeAreaInsets();
@@ -89,6 +92,7 @@ export function Sheet({
           </Animated.View>
         </KeyBoardAvoidingWrapper>
       </GestureHandlerRootView>
+      {over}
     </PlatformModal>
   );
 }
