@@ -1,20 +1,18 @@
 import { StyleSheet } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
-import clockPicture from "@/assets/figure/popup_photo_clock.png";
 import clock from "@/assets/screen/AudioPlayer/kiv_icon_clock.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { NeomorphImagePressButton } from "@/widgets/buttons/NeomorphImagePressButton";
-import { AlertModal } from "@/widgets/modals/AlertModal";
 import { selectKiv } from "../selectors";
 import { actions as kiv } from "../state";
 
-/** Switches the sleep timer, and says so when it has ended the sound. */
+/** Switches the sleep timer. */
 export function AudioCountDownButton() {
   const { translations } = useTranslate();
   const alert = useAlert();
   const dispatch = useAppDispatch();
-  const { countDownEnd, timerAlertModal } = useAppSelector(selectKiv);
+  const { countDownEnd } = useAppSelector(selectKiv);
   const isOn = countDownEnd !== null;
 
   const press = () => {
@@ -33,27 +31,16 @@ export function AudioCountDownButton() {
       content: translations["Audio.Player.CountdownReminder"],
     });
   };
-  const close = () => dispatch(kiv.updateState({ timerAlertModal: false }));
 
   return (
-    <>
-      <NeomorphImagePressButton
-        accessibilityLabel={translations["Audio.Player.Timer"]}
-        imgSource={clock}
-        inner={isOn}
-        hitSlop={4}
-        neomorphStyle={styles.button}
-        onPress={press}
-      />
-      <AlertModal
-        isNotice
-        isAlertModal={timerAlertModal}
-        setIsAlertModal={close}
-        imgUrl={clockPicture}
-        textContent={translations["Alert.Content.ClockTimeFinish"]}
-        checkClick={close}
-      />
-    </>
+    <NeomorphImagePressButton
+      accessibilityLabel={translations["Audio.Player.Timer"]}
+      imgSource={clock}
+      inner={isOn}
+      hitSlop={4}
+      neomorphStyle={styles.button}
+      onPress={press}
+    />
   );
 }
 

@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { PageBar } from "../../pages/PageBar";
 import { selectKiv } from "../selectors";
 import { actions as kiv } from "../state";
+import { TimerNotice } from "./TimerNotice";
 
 /** The pages of the book's sound. It pauses while the learner looks for one. */
 export function AudioPager() {
@@ -29,6 +30,7 @@ export function AudioPager() {
         if (playsOn) dispatch(kiv.startAudioPlay());
       }}
       onSetPage={(chosen, chosenPage) => dispatch(kiv.setPage(chosen, chosenPage))}
+      notice={<TimerNotice />}
     />
   );
 }
