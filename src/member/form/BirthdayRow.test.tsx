@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { Platform } from "react-native";
+import { SmallPhone } from "../../../test/SmallPhone";
 
 type Dialog = {
   value: Date;
@@ -23,7 +24,7 @@ test("a learner born before 1970 enters their birthday, also just after midnight
   const { BirthdayRow } =
     jest.requireActual<typeof import("./BirthdayRow")>("./BirthdayRow");
   const choose = jest.fn();
-  render(<BirthdayRow birthday="" setBirthday={choose} />);
+  render(<BirthdayRow birthday="" setBirthday={choose} />, { wrapper: SmallPhone });
 
   fireEvent.press(screen.getByRole("button"));
   await waitFor(() => expect(choose).toHaveBeenCalledWith("1958/5/1"));
