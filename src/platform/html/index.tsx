@@ -60,7 +60,9 @@ export function HtmlView({
   const { life, beginAnew, view } = usePageLife();
 
   const hear = ({ nativeEvent }: WebViewMessageEvent) => {
-    const [what, value] = nativeEvent.data.split(" ");
+    const [what, ...parts] = nativeEvent.data.split(" ");
+    // The number behind a `tel:` may hold spaces.
+    const value = parts.join("%20");
     if (what === "height") setHeight(Number(value) || 0);
     if (what === "link") followLink(value, onLinkPress);
     if (what === "picture") onPicturePress?.(value);

@@ -52,8 +52,8 @@ test("a press in a text is told once, and a link leads nowhere by itself", () =>
   const picture = { tagName: "IMG", src: "https://a.example/1.jpg", closest: () => null };
   press({ target: picture });
   const preventDefault = jest.fn();
-  const link = { closest: () => ({ href: "https://a.example/" }) };
+  const link = { closest: () => ({ href: "tel:+886 2 1234" }) };
   press({ target: link, preventDefault });
-  expect(open.mock.calls).toEqual([[picture.src], ["https://a.example/"]]);
+  expect(open.mock.calls).toEqual([[picture.src], ["tel:+886%202%201234"]]);
   expect(preventDefault).toHaveBeenCalled();
 });
