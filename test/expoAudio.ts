@@ -21,6 +21,7 @@ class Player {
   skipTo(index: number) {
     this.use();
     this.active = index;
+    this.currentTime = 0;
   }
   get currentStatus() {
     const { playing, currentTime, duration, playbackRate } = this;

@@ -168,8 +168,12 @@ export const trackQueue: TrackQueue = {
     else trackQueue.seek(0);
     if (isOther) report({ kind: "track", index });
   },
-  // Rejects when another queue takes its place meanwhile.
-  seek: (position) => void playlist?.seekTo(position).catch(() => {}),
+  seek: (position) => {
+    // After the end an iPhone's list is empty: there the track has to start again.
+    if (playlist?.duration) isAtEnd = false;
+    // Rejects when another queue takes its place meanwhile.
+    playlist?.seekTo(position).catch(() => {});
+  },
   setRate: (next) => {
     rate = next;
     if (playlist) playlist.playbackRate = next;
