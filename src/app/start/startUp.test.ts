@@ -27,3 +27,10 @@ test("a member whom the phone can't confirm for now is no guest", async () => {
   await start();
   expect(current.userID).toBe("temp_user");
 });
+
+test("settings that can't be read at another try either keep nobody out of the app", async () => {
+  jest.spyOn(AsyncStorage, "getItem").mockRejectedValue(new Error("damaged"));
+  await start().catch(() => {});
+  await start();
+  expect(current.userID).toBe("temp_user");
+});

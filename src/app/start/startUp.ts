@@ -83,12 +83,19 @@ export async function openStoredUser(dispatch: AppDispatch, online: boolean) {
   dispatch(user.fetchUserInfo());
 }
 
-/** A token that can't be read for now, as on a locked iPhone, is there all the same. */
+let wasUnreadable = false;
+
 async function isSignedIn(): Promise<boolean> {
   const uid = await getUID();
-  // As a guest, a member would go on without all that is theirs.
-  if (uid === undefined) throw new Error("cannot read who is signed in");
-  const token = uid && (await getToken());
+  // As a guest, a member would go on without all that is theirs. But what can't be read when the learner
+  // tries again either is lost, and must keep nobody out.
+  if (uid === undefined && !wasUnreadable) {
+    wasUnreadable = true;
+    throw new Error("cannot read who is signed in");
+  }
+  if (!uid) return false;
+  const token = await getToken();
+  // One that can't be read for now, as on a locked iPhone, is there all the same.
   return token === undefined || Boolean(token);
 }
 
