@@ -68,6 +68,7 @@ const texts = [
 /** Our own part of each app, as its build will find it. */
 const classes = [
   ["android", "org.example.kotonami.phone.SoundControlsModule"],
+  ["android", "org.example.kotonami.phone.LatestIntentPackage"],
   ["apple", "BackupModule"],
 ];
 

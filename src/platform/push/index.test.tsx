@@ -7,7 +7,7 @@ const about = (destination: string): Message => ({
   data: { destination },
 });
 
-/** As Android keeps it: the notification that started the app, and a later one until it is taken. */
+/** As Android keeps it: the latest one that was tapped, and once more one that came to the running app. */
 const mockPhone = {
   started: about("first"),
   later: null as Message | null,
@@ -25,7 +25,7 @@ jest.mock("@react-native-firebase/messaging", () => ({
   },
   onNotificationOpenedApp: (_messaging: object, listener: (message: Message) => void) => {
     mockPhone.tap = (message) => {
-      mockPhone.later = message;
+      mockPhone.started = mockPhone.later = message;
       listener(message);
     };
   },
@@ -38,6 +38,7 @@ test("a notification leads to its page once, however often Android names it", as
 
   await start();
   mockPhone.tap(about("second"));
+  await new Promise(setImmediate);
   await start();
   mockPhone.started = about("third");
   await start();

@@ -42,8 +42,8 @@ export const onPushOpened = (listener: (message: PushMessage) => void): (() => v
   listen("onPushOpened", (messaging) =>
     onNotificationOpenedApp(messaging, (message) => {
       listener(fromRemote(message));
-      // Unless it is taken there, the next screen of the app finds it as its first one.
-      void getInitialNotification(messaging);
+      // Unless it is taken there, too, the next screen of the app finds it as its first one.
+      void firstPush();
     }),
   );
 
