@@ -1,3 +1,4 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, render, screen } from "@testing-library/react-native";
@@ -32,4 +33,32 @@ test("an iPhone's swipe back closes what lies over the page, and the app still l
   act(() => startOverAt("Landing"));
   expect(close).toHaveBeenCalledTimes(1);
   expect(navigationRef.getCurrentRoute()?.name).toBe("Landing");
+});
+
+test("the swipe back is that of the tab in front, whatever is open in another one", () => {
+  const Tab = createBottomTabNavigator();
+  function Replies() {
+    useBackOverPage(true);
+    return null;
+  }
+  const Area = () => (
+    <Tab.Navigator>
+      <Tab.Screen name="Replies" component={Replies} />
+      <Tab.Screen name="Words" component={Nothing} />
+    </Tab.Navigator>
+  );
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Landing" component={Nothing} />
+        <Stack.Screen name="Search" component={Area} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const holdsSwipe = () =>
+    screen.UNSAFE_getAllByType(ScreenStackItem)[1].props.preventNativeDismiss === true;
+  act(() => goTo("Search"));
+  expect(holdsSwipe()).toBe(true);
+  act(() => navigationRef.navigate("Words"));
+  expect(holdsSwipe()).toBe(false);
 });

@@ -1,6 +1,7 @@
 import { usePreventRemove } from "@react-navigation/native";
 import { Platform } from "react-native";
 import { navigationRef } from "@/kit/navigation";
+import { useIsInFront } from "@/kit/useIsInFront";
 import { useBackHandler } from "./useBackHandler";
 
 /**
@@ -12,7 +13,8 @@ export function useBackOverPage(isOpen: boolean, onBack?: () => void) {
     if (isOpen) onBack?.();
     return isOpen;
   });
-  usePreventRemove(isOpen && Platform.OS === "ios", ({ data: { action } }) => {
+  const holdsSwipe = useIsInFront() && isOpen && Platform.OS === "ios";
+  usePreventRemove(holdsSwipe, ({ data: { action } }) => {
     if (action.type === "POP") onBack?.();
     // The app itself leaves the page.
     else navigationRef.dispatch(action);
