@@ -54,6 +54,8 @@ function openPath(): string[] {
   return names;
 }
 const rootNames = () => navigationRef.getRootState()?.routes.map((route) => route.name);
+const rootKeys = () =>
+  navigationRef.getRootState()?.routes.map((route) => route.key) ?? [];
 
 const pageInFront = () => pageOf(navigationRef.getCurrentRoute()?.key);
 
@@ -132,11 +134,23 @@ test("an area that is open comes to the front, and Back leads to the one before"
   act(() => goTo("Word", { currentPage: "newArrival" }));
   act(() => goTo("ExamHomePageScreen"));
   act(() => goTo("Search"));
+  const before = rootKeys();
   act(() => goTo("Word", { currentPage: "topRank" }));
   expect(rootNames()).toEqual(["BottomTab", "BottomTabExam", "BottomTabWord"]);
+  // An iPhone can't change the order of pages.
+  const stayed = (key: string) => before.includes(key) && rootKeys().includes(key);
+  expect(rootKeys().filter(stayed)).toEqual(before.filter(stayed));
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ currentPage: "topRank" });
   act(() => void goBack());
   expect(openPath()).toEqual(["BottomTabExam", "ExamStack", "ExamHomePageScreen"]);
+});
+
+test("over a dimmed page, an open area is returned to: an iPhone can't take out others", () => {
+  act(() => goTo("DailyAnswerDetailScreen", { answer: noAnswer }));
+  act(() => goTo("Word", { currentPage: "newArrival" }));
+  act(() => goTo("ExamHomePageScreen"));
+  act(() => goTo("Word", { currentPage: "topRank" }));
+  expect(rootNames()).toEqual(["BottomTab", "DailyAnswerDetailScreen", "BottomTabWord"]);
 });
 
 test("Back from an exam that the study diary opened leads to the diary", () => {
@@ -213,6 +227,7 @@ test.each([
   },
 );
 
+const noAnswer = { correct: "wrong", inputIndex: null } as const;
 const book = { code: "WEN01", slogan: "Waves" } as BookSummary;
 const exam = {
   ...{ bookCode: "WEN01", levelCode: "1" },

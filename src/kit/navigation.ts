@@ -4,9 +4,10 @@ import {
   createNavigationContainerRef,
 } from "@react-navigation/native";
 import type { ParamListBase, TabNavigationState } from "@react-navigation/native";
+import { Platform } from "react-native";
 import { memberID } from "@/data/member";
 import { isBookPage, isSameBook } from "./bookPages";
-import { areaNames, areaStacks } from "./routes";
+import { areaNames, areaStacks, dimmedPages } from "./routes";
 import type { AreaName, Nested, RootRoutes, RouteName, Routes } from "./routes";
 
 /** The root component hands this to its container; this file knows no screen. */
@@ -113,7 +114,12 @@ function bringForward(area: AreaName) {
   const place = routes.findLastIndex(({ name }) => name === area);
   const areasOver = routes.slice(place + 1).filter(({ name }) => isArea(name));
   if (place < 0 || areasOver.length === 0) return;
-  leaveOpen([...routes.slice(0, place), ...areasOver, routes[place]]);
+  const isIPhone = Platform.OS === "ios";
+  // From there on, an iPhone hangs each page on the one before, and can take out only the last ones.
+  if (isIPhone && routes.some(({ name }) => dimmedPages.includes(name))) return;
+  // Of a page that others change places with, an iPhone keeps a dead picture: the area opens anew.
+  const opened = isIPhone ? { name: area } : routes[place];
+  leaveOpen([...routes.slice(0, place), ...areasOver, opened]);
 }
 
 /** Opens a full-screen route over what is open, without the routes that led there. */

@@ -182,6 +182,12 @@ export type RootRoutes = {
   };
 };
 
+/** The page below them stays visible, darkened. */
+export const dimmedPages: readonly string[] = [
+  "DailyAnswerDetailScreen",
+  "ExamResultModal",
+] satisfies (keyof RootRoutes)[];
+
 /** The routes inside the tab areas. Some stand in several areas: the one at hand opens. */
 export type AreaRoutes = {
   HomePage: Nested | undefined;
