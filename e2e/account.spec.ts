@@ -361,7 +361,14 @@ test("abroad an e-mail address is the account, and a phone that fails at first c
   await button(page, "會員專區").click();
   await page.getByRole("tab", { name: "註冊" }).click();
   await button(page, "台灣").click();
-  await field(page, "國家／地區").fill("日本");
+  const country = field(page, "國家／地區");
+  // The keyboard takes its room.
+  await page.setViewportSize({ width: 390, height: 280 });
+  await country.fill("no such country");
+  await expect(page.getByText("沒有資料")).toBeInViewport();
+  await expect(country).toHaveCSS("height", "40px");
+  await page.setViewportSize({ width: 390, height: 844 });
+  await country.fill("日本");
   await page.getByRole("radio", { name: "日本", exact: true }).click();
   await button(page, "確認").click();
   await expect(field(page, "驗證碼")).toHaveCount(0);

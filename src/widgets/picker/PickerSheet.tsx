@@ -95,7 +95,9 @@ export function PickerSheet(props: Props) {
         />
       )}
       {rows.length === 0 ? (
-        <NothingHere text={listEmptyTitle} />
+        <View style={styles.nothing}>
+          <NothingHere text={listEmptyTitle} />
+        </View>
       ) : (
         <FlatList
           style={choiceStyles.options}
@@ -155,4 +157,6 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: Colors.darkText,
   },
+  /** Above a keyboard, the room around the text gives way. */
+  nothing: { flex: 1, justifyContent: "center", overflow: "hidden" },
 });
