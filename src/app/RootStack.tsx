@@ -30,7 +30,7 @@ const fromBottom: ScreenMotion = {
   animation: "slide_from_bottom",
   gestureEnabled: false,
 };
-/** The screen below stays visible, darkened. */
+/** The screen below stays visible, darkened. For the `dimmedPages`, and no others. */
 const dimmed: ScreenMotion = {
   presentation: "transparentModal",
   animation: "fade_from_bottom",

@@ -11,7 +11,7 @@ true;`;
 
 /**
  * A phone that is short of memory ends the process behind its web pages, and their views stay blank.
- * With `life` as its key, and told of the end, a view begins anew. Below another page it falls silent.
+ * With `life` as its key and these `props`, a view begins anew. Below another page it falls silent.
  * Only phone sides import this.
  */
 export function usePageLife() {
@@ -19,12 +19,19 @@ export function usePageLife() {
     (before: number) => Math.min(before + 1, lives),
     1,
   );
-  const view = useRef<WebView>(null);
+  const ref = useRef<WebView>(null);
   const isBehind = useIsBehind();
 
   useEffect(() => {
-    if (isBehind) view.current?.injectJavaScript(fallSilent);
+    if (isBehind) ref.current?.injectJavaScript(fallSilent);
   }, [isBehind]);
 
-  return { life, beginAnew, view };
+  const props = {
+    ref,
+    onRenderProcessGone: beginAnew,
+    onContentProcessDidTerminate: beginAnew,
+    // On iPhones each would set the status bar back whenever a keyboard or an alert comes or goes.
+    autoManageStatusBarEnabled: false,
+  };
+  return { life, props };
 }

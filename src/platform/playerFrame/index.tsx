@@ -6,18 +6,14 @@ import type { PlayerFrameProps } from "./types";
 
 /** A player of a video site. It knows nothing of the app, and links in it open outside. */
 export function PlayerFrame({ address, style }: PlayerFrameProps) {
-  const { life, beginAnew, view } = usePageLife();
+  const { life, props } = usePageLife();
   const visit = `${life} ${address}`;
   const loaded = useRef("");
 
   return (
     <WebView
       key={life}
-      ref={view}
-      onRenderProcessGone={beginAnew}
-      onContentProcessDidTerminate={beginAnew}
-      // On iPhones each would set the status bar back whenever a keyboard or an alert comes or goes.
-      autoManageStatusBarEnabled={false}
+      {...props}
       source={{ uri: address }}
       style={style}
       containerStyle={{ flex: 0 }}

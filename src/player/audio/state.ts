@@ -6,8 +6,8 @@ import { noPages } from "@/data/albums/albumPages";
 import type { AlbumPages } from "@/data/albums/albumPages";
 import type { AlbumVersion } from "@/data/albums/albums";
 import type { BookPage } from "@/data/albums/bookCode";
-import type { Moment } from "@/data/clock";
 import type { ContentBook } from "@/data/Book";
+import type { Moment } from "@/data/clock";
 
 /** Whole book in order, the page again, the track again. The names are text keys. */
 export const playModes = [

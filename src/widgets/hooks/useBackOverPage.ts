@@ -9,6 +9,7 @@ import { useBackHandler } from "./useBackHandler";
  * button for that: there it is a swipe from the edge.
  */
 export function useBackOverPage(isOpen: boolean, onBack?: () => void) {
+  // Not the one that opened last is asked first: an advertisement may come while a guide lies over it.
   useBackHandler(() => {
     if (isOpen) onBack?.();
     return isOpen;
