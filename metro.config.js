@@ -26,4 +26,14 @@ const settings = Object.entries(process.env).filter(([name]) =>
 );
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// What Gradle and Xcode build for learners would look for the service on their phones without these settings.
+// `expo export` may go without: it also builds what is tested.
+const isForPhones = process.argv.some((word) => /^(export:embed|run:.+)$/.test(word));
+const missing = ["EXPO_PUBLIC_SERVER_ORIGIN", "EXPO_PUBLIC_API_BEARER_TOKEN"].find(
+  (name) => !process.env[name],
+);
+if (isForPhones && process.env.NODE_ENV === "production" && missing) {
+  throw new Error(`${missing} is missing: name it in .env.production`);
+}
+
 module.exports = config;
