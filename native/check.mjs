@@ -43,6 +43,11 @@ const texts = [
     /initializeSDK\(\)/,
   ],
   [
+    "updates asked for only where they can be installed",
+    "node_modules/expo-in-app-updates/ios/ExpoInAppUpdatesModule.swift",
+    /minimumOsVersion/,
+  ],
+  [
     "analytics without the advertising id",
     "ios/Podfile",
     /^\$RNFirebaseAnalyticsWithoutAdIdSupport = true/m,
