@@ -2,7 +2,6 @@ import type { Network } from "@/platform/network/types";
 
 /** Stands in for the phone's network. Unit tests are offline unless they say otherwise. */
 export const currentNetwork = async (): Promise<Network> => ({
-  isConnected: false,
   isReachable: false,
   kind: "none",
 });

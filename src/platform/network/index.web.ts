@@ -8,7 +8,6 @@ declare global {
 }
 
 export const currentNetwork = async (): Promise<Network> => ({
-  isConnected: navigator.onLine,
   isReachable: navigator.onLine,
   kind: kindOfConnection(),
 });

@@ -25,7 +25,6 @@ const handler = () => renderHook(() => useAdHandler()).result.current;
 
 test("offline the action waits for nothing, and the fallback for the button", async () => {
   jest.mocked(currentNetwork).mockResolvedValue({
-    isConnected: true,
     isReachable: false,
     kind: "wifi",
   });
