@@ -23,5 +23,10 @@ export const nextActive = () =>
     });
   });
 
+/** Resolves once the learner has the app before them. */
+export const untilInFront = async () => {
+  if (!isInFront()) await nextActive();
+};
+
 /** Calls the listener each time the app leaves the front. */
 export const onAppLeft = onChangeTo("background");
