@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { log } from "@/platform/log";
+import { secureAddress } from "@/platform/secureAddress";
 import { parseWebVtt } from "./webVtt";
 import type { Cue } from "./webVtt";
 
@@ -10,7 +11,7 @@ export function useSubtitle(address: string | undefined, position: number) {
   useEffect(() => {
     if (!address?.startsWith("http")) return;
     const stop = new AbortController();
-    fetch(address, { signal: stop.signal })
+    fetch(secureAddress(address), { signal: stop.signal })
       .then(async (answer) => {
         if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
         setCues(parseWebVtt(await answer.text()));
