@@ -9,7 +9,7 @@ export type Product = {
   imageUrl?: string;
   /** Where a press leads, and with what: a book code, an activity id or an address. */
   destination?: string;
-  paramsData?: string | object | null;
+  paramsData?: string | number | object | null;
   note?: string;
   downloadCount?: number | null;
   publish?: string;
@@ -60,7 +60,7 @@ export type VideoItem = {
   finish_value?: string;
   book_code?: string;
   destination?: string;
-  paramsData?: string | object | null;
+  paramsData?: string | number | object | null;
 };
 
 /** A row of a titled list: an area, or a study language, with its products. */
@@ -77,7 +77,7 @@ export type BannerItem = {
   id: number;
   imageUrl: string;
   destination?: string;
-  paramsData?: string | object | null;
+  paramsData?: string | number | object | null;
 };
 
 export type BannerGroups = { composite?: BannerItem[]; flat?: BannerItem[] };
@@ -86,7 +86,7 @@ export type BannerGroups = { composite?: BannerItem[]; flat?: BannerItem[] };
 export type HeaderBanner = {
   banner_img_url: string;
   destination?: string;
-  paramsData?: string | object | null;
+  paramsData?: string | number | object | null;
   banner_url?: string;
   /** Seconds until the next slide. */
   time_gap: number;
@@ -110,7 +110,7 @@ export type TopSearchItem = {
 export type FilterDefinition = {
   id: string;
   name: string;
-  multipleChoice?: { enable: boolean | "true"; unit?: string };
+  multipleChoice?: { enable: boolean; unit?: string };
   list: { id: string; name: string }[];
   default?: string[];
 };

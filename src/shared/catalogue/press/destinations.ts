@@ -17,5 +17,5 @@ export type Target = {
   /** One of `ProductDestination`; any other opens nothing. */
   destination?: string;
   /** What the destination needs: a book code, an activity id, an address or a whole book. */
-  paramsData?: string | object | null;
+  paramsData?: string | number | object | null;
 };
