@@ -32,6 +32,7 @@ export function App({ isHeadless }: Props) {
 
 function VisibleApp() {
   useEffect(() => onAppActive(() => store.dispatch(audio.resumePlayer())), []);
+  useEffect(() => () => void store.dispatch(audio.leavePlayer()), []);
   useEffect(() => firebaseNotificationHandler(store.dispatch), []);
   // Then it copies no notification from the browser's address into its history.
   useEffect(() => connectBack(goBack), []);

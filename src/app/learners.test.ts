@@ -2,6 +2,8 @@ import { openGuestContext, switchToGuest, switchToMember } from "@/data/userCont
 import { actions as homepage } from "@/home/page/state";
 import { actions as fcm } from "@/kit/slices/fcm";
 import { actions as user } from "@/kit/slices/user";
+import { trackQueue } from "@/platform/trackQueue";
+import { actions as kiv } from "@/player/audio/state";
 import { actions as favorite } from "@/shared/hearts/state";
 import { actions as myCloud } from "@/shared/myCloud/state";
 import { rootReducer, store } from "./store";
@@ -59,4 +61,28 @@ test("an answer that the learner before has waited for is dropped", async () => 
   dispatch(user.userLoaded({ userID: "43" }));
   await new Promise((passed) => setTimeout(passed, 300));
   expect(getState().myCloud.data).toBeNull();
+});
+
+test("a book plays on for the learner who opens the app again, and for nobody else", () => {
+  const fallSilent = jest.spyOn(trackQueue, "clear");
+  dispatch(user.userLoaded({ userID: "42" }));
+  dispatch(kiv.updateState({ audioPlayerOpened: true }));
+  fallSilent.mockClear();
+
+  dispatch(user.userLoaded({ userID: "42" }));
+  expect(getState().kiv.audioPlayerOpened).toBe(true);
+  expect(fallSilent).not.toHaveBeenCalled();
+
+  dispatch(user.userLoaded({ userID: "43" }));
+  expect(getState().kiv.audioPlayerOpened).toBe(false);
+  expect(fallSilent).toHaveBeenCalled();
+});
+
+test("only one listens to a book, however often the app is opened", () => {
+  const stopListening = jest.fn();
+  jest.spyOn(trackQueue, "listen").mockReturnValue(stopListening);
+  dispatch(user.userLoaded({ userID: "42" }));
+  expect(stopListening).not.toHaveBeenCalled();
+  dispatch(user.userLoaded({ userID: "42" }));
+  expect(stopListening).toHaveBeenCalledTimes(1);
 });

@@ -94,15 +94,21 @@ const reducers = Object.fromEntries(
 const reduce = combineReducers(reducers);
 
 export const rootReducer: typeof reduce = (state, action) =>
-  reduce(action.type === user.actionTypes.USER_LOADED ? kept(state) : state, action);
+  reduce(isArrival(action) ? kept(state, action.payload) : state, action);
 
-/** What stays when another learner comes. */
-function kept(state: Parameters<typeof reduce>[0]): typeof state {
+type Arrival = ReturnType<typeof user.actions.userLoaded>;
+const isArrival = (action: { type: string }): action is Arrival =>
+  action.type === user.actionTypes.USER_LOADED;
+
+/** What stays when a learner comes. */
+function kept(state: Parameters<typeof reduce>[0], { userID }: user.UserState) {
   if (!state?.homepage) return state;
   const { kivButtonFlag, popupAdAppearCounter, alreadyPopupAd } = state.homepage;
   const { homepage } = reduce(undefined, { type: "start" });
   return {
     ...Object.fromEntries(phoneSlices.map((key) => [key, state[key]])),
+    // On Android, a book plays on when its app is swiped away, and when that is opened again.
+    ...(userID === state.user?.userID && { kiv: state.kiv }),
     homepage: { ...homepage, kivButtonFlag, popupAdAppearCounter, alreadyPopupAd },
   };
 }

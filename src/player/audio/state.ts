@@ -69,6 +69,7 @@ export const actionTypes = {
   CLOSE_PLAYER: "kiv/CLOSE_PLAYER",
   SET_TIMER: "kiv/SET_TIMER",
   RESUME_PLAYER: "kiv/RESUME_PLAYER",
+  LEAVE_PLAYER: "kiv/LEAVE_PLAYER",
   RESET: "kiv/RESET",
 } as const;
 
@@ -103,6 +104,8 @@ export const actions = {
   setTimer: () => ({ type: actionTypes.SET_TIMER }),
   /** The learner is back in the app: what happened meanwhile counts. */
   resumePlayer: () => ({ type: actionTypes.RESUME_PLAYER }),
+  /** The app has been swiped away. Android lets it live on as long as there is a player. */
+  leavePlayer: () => ({ type: actionTypes.LEAVE_PLAYER }),
   reset: () => ({ type: actionTypes.RESET }),
 };
 

@@ -16,16 +16,21 @@ jest.mock("@/platform/trackQueue", () => ({
   },
 }));
 
-test.each([
-  ["goes on when the phone gives the sound back", true],
-  ["shows that it has stopped when it stays silent", false],
-])("after a call, a book %s", async (_, isGivenBack) => {
-  jest.useFakeTimers();
+function showPlayer() {
   const { store, slice } = sliceStore("kiv", {
     reducer: reducer as Reducer<KivState>,
     saga,
   });
   store.dispatch(actions.updateState({ audioPlayerOpened: true }));
+  return { store, slice };
+}
+
+test.each([
+  ["goes on when the phone gives the sound back", true],
+  ["shows that it has stopped when it stays silent", false],
+])("after a call, a book %s", async (_, isGivenBack) => {
+  jest.useFakeTimers();
+  const { store, slice } = showPlayer();
   store.dispatch(actions.startAudioPlay());
 
   const isPlaying = jest.mocked(trackQueue.isPlaying).mockReturnValue(false);
@@ -34,4 +39,14 @@ test.each([
   await jest.advanceTimersByTimeAsync(1000);
   expect(slice().playing).toBe(isGivenBack);
   jest.useRealTimers();
+});
+
+test.each([
+  ["a book plays on", true],
+  ["a paused book leaves no notification behind", false],
+])("when Android's app is swiped away, %s", (_, playing) => {
+  const { store, slice } = showPlayer();
+  if (playing) store.dispatch(actions.startAudioPlay());
+  store.dispatch(actions.leavePlayer());
+  expect(slice().audioPlayerOpened).toBe(playing);
 });
