@@ -43,6 +43,10 @@ test("a book is found by a piece of its title, and found again in the history", 
   };
   expect([await shapeOf(first), await shapeOf(second)]).toEqual([false, true]);
 
+  // A blank alone looks for nothing.
+  await type(page, " ");
+  await expect(button(page, "編輯")).toBeVisible();
+  await type(page, "");
   await button(page, "編輯").click();
   await button(page, "刪除").first().click();
   await button(page, "確定").click();

@@ -27,7 +27,7 @@ export function SearchScreen() {
 
   const updateSearch = (text: string) => {
     setSearch(text);
-    setPage(text ? "live" : "history");
+    setPage(text.trim() ? "live" : "history");
   };
   const showAll = () => {
     Keyboard.dismiss();
