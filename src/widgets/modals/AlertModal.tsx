@@ -29,7 +29,7 @@ export function AlertModal({
   isNotice,
 }: Props) {
   const { translations } = useTranslate();
-  const cancel = () => setIsAlertModal(!isAlertModal);
+  const cancel = () => setIsAlertModal(false);
 
   return (
     <Sheet
