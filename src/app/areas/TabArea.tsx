@@ -5,6 +5,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { areaStacks } from "@/kit/routes";
 import type { AreaName } from "@/kit/routes";
+import { Layers } from "@/platform/modalFocus";
 import { outOfSight } from "@/platform/outOfSight";
 import { createScreenStack, screenOptions } from "@/platform/screenStack";
 import { Colors, constant } from "@/widgets/theme";
@@ -34,18 +35,23 @@ function tabArea(area: AreaName, tint: string) {
 
     return (
       <View style={styles.area}>
-        <Tab.Navigator
-          screenOptions={{ headerShown: false }}
-          screenLayout={({ children }) => <TabPage>{children}</TabPage>}
-          tabBar={(bar) => <BottomFabBar {...bar} tint={tint} openMenu={openMenu} />}
+        <Layers
+          page={
+            <Tab.Navigator
+              screenOptions={{ headerShown: false }}
+              screenLayout={({ children }) => <TabPage>{children}</TabPage>}
+              tabBar={(bar) => <BottomFabBar {...bar} tint={tint} openMenu={openMenu} />}
+            >
+              {tabs.map(({ name, component }) => (
+                <Tab.Screen key={name} name={name} component={component} />
+              ))}
+            </Tab.Navigator>
+          }
         >
-          {tabs.map(({ name, component }) => (
-            <Tab.Screen key={name} name={name} component={component} />
-          ))}
-        </Tab.Navigator>
-        {DebugOverlay && <DebugOverlay />}
-        <PopupAd isHeldBack={isMenuOpen} />
-        <CategoryMenubar show={isMenuOpen} reqClose={closeMenu} />
+          {DebugOverlay && <DebugOverlay />}
+          <PopupAd isHeldBack={isMenuOpen} />
+          <CategoryMenubar show={isMenuOpen} reqClose={closeMenu} />
+        </Layers>
       </View>
     );
   };

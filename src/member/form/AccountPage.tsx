@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Layers } from "@/platform/modalFocus";
 import { FormScroll } from "@/widgets/FormScroll";
 import { HeaderBack } from "@/widgets/headers/HeaderBack";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
@@ -29,15 +30,22 @@ export function AccountPage({ title, note, isBusy, onBack, popup, children }: Pr
     <View style={styles.page}>
       <HeaderBack themeColor={Colors.themeColor} backButtonPress={onBack} />
       <KeyBoardAvoidingWrapper style={styles.page}>
-        <FormScroll style={[styles.rows, { paddingBottom: bottom + space.lg }]}>
-          <Text accessibilityRole="header" style={styles.title}>
-            {title}
-          </Text>
-          {note && <Text style={styles.note}>{note}</Text>}
-          {children}
-        </FormScroll>
-        {isBusy && <LoadingCircle />}
-        {popup}
+        <Layers
+          page={
+            <>
+              <FormScroll style={[styles.rows, { paddingBottom: bottom + space.lg }]}>
+                <Text accessibilityRole="header" style={styles.title}>
+                  {title}
+                </Text>
+                {note && <Text style={styles.note}>{note}</Text>}
+                {children}
+              </FormScroll>
+              {isBusy && <LoadingCircle />}
+            </>
+          }
+        >
+          {popup}
+        </Layers>
       </KeyBoardAvoidingWrapper>
     </View>
   );

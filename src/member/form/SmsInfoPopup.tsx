@@ -17,7 +17,7 @@ export function SmsInfoPopup({ open, onClose }: Props) {
 
   if (!open) return null;
   return (
-    <View ref={layer} role="dialog" aria-modal style={styles.screen}>
+    <View {...layer} role="dialog" style={styles.screen}>
       <Press aria-hidden style={StyleSheet.absoluteFill} onPress={onClose} />
       <View style={styles.card}>
         {onClose && (

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import type { ReactNode } from "react";
+import { Layers } from "@/platform/modalFocus";
 import { WalkthroughContext } from "./useWalkthrough";
 import type { Guide } from "./useWalkthrough";
 import { WalkthroughView } from "./WalkthroughView";
@@ -10,16 +11,17 @@ export function WalkthroughContextProvider({ children }: { children: ReactNode }
 
   return (
     <WalkthroughContext value={setGuide}>
-      {children}
-      {guide && (
-        <WalkthroughView
-          pages={guide.pages}
-          onLastPagePress={() => {
-            setGuide(null);
-            guide.onLastPagePress();
-          }}
-        />
-      )}
+      <Layers page={children}>
+        {guide && (
+          <WalkthroughView
+            pages={guide.pages}
+            onLastPagePress={() => {
+              setGuide(null);
+              guide.onLastPagePress();
+            }}
+          />
+        )}
+      </Layers>
     </WalkthroughContext>
   );
 }

@@ -50,9 +50,8 @@ export function CategoryMenubar({ show, reqClose }: Props) {
   if (!isMounted) return null;
   return (
     <View
-      ref={layer}
+      {...layer}
       role="dialog"
-      aria-modal
       accessibilityLabel={translations["Components.Class.EnterBtn"]}
       style={styles.area}
     >

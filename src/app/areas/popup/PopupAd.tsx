@@ -33,9 +33,8 @@ export function PopupAd({ isHeldBack }: Props) {
   if (!ad) return null;
   return (
     <View
-      ref={layer}
+      {...layer}
       role="dialog"
-      aria-modal={isShown}
       aria-hidden={!isShown}
       accessibilityLabel={translations["Notification.Screen.Strong"]}
       style={[styles.backdrop, !isShown && styles.waiting]}

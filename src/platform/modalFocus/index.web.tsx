@@ -1,20 +1,29 @@
 import { useEffect, useRef } from "react";
 import type { View } from "react-native";
 import { keepInside } from "./keepInside";
+import type { LayersProps } from "./types";
+
+/** What lies over the page sees to that by itself. */
+export const Layers = ({ page, children }: LayersProps) => (
+  <>
+    {page}
+    {children}
+  </>
+);
 
 /**
- * Gives the `ref` for a view that lies over its neighbours: while it is shown, the keyboard
+ * Gives the props for a view that lies over its neighbours: while it is shown, the keyboard
  * reaches nothing else. Escape leaves a dialog as the back button does.
  */
 export function useModalFocus(isShown: boolean) {
-  const view = useRef<View>(null);
+  const ref = useRef<View>(null);
 
   useEffect(
-    () => (isShown ? holdFocus(view.current as unknown as HTMLElement) : undefined),
+    () => (isShown ? holdFocus(ref.current as unknown as HTMLElement) : undefined),
     [isShown],
   );
 
-  return view;
+  return { ref, "aria-modal": isShown };
 }
 
 /** For the part of such a view that takes the place of another one. */
