@@ -48,7 +48,12 @@ function CollapseItem({ index, isCorrect, pin, onPress }: ItemProps) {
       </Text>
       {pin && (
         <Surface style={styles.pin}>
-          <Image source={pinPicture} style={styles.pinPicture} resizeMode="contain" />
+          <Image
+            source={pinPicture}
+            accessibilityLabel={translations["Exam.Toolbar.Pinned"]}
+            style={styles.pinPicture}
+            resizeMode="contain"
+          />
         </Surface>
       )}
     </Press>
