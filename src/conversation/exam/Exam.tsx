@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { AccessibilityInfo, Image, StyleSheet, View } from "react-native";
 import speaker from "@/assets/screen/ExamArea/type2-speaker.png";
 import greySpeaker from "@/assets/screen/ExamArea/type2-speaker_grey.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -21,6 +21,7 @@ type Props = {
 };
 
 const pause = 1500;
+const verdict = "答對了！";
 
 /** A sentence that is heard or read in Chinese, to be put together from its words. */
 export function Exam({ exam, onEnd }: Props) {
@@ -30,11 +31,21 @@ export function Exam({ exam, onEnd }: Props) {
   const isAnswered = isSolved(puzzle);
   const isListening = exam.type === "listening";
   const lang = /[ぁ-ヺ]/.test(exam.sentence) ? "ja" : undefined;
-  const onPress = (chip: number) => setPuzzle(press(puzzle, chip));
+
+  const onPress = (chip: number) => {
+    const next = press(puzzle, chip);
+    const place = next.places.indexOf(chip);
+    setPuzzle(next);
+    // Others see it by its colour.
+    if (place >= 0 && !isRight(next, place))
+      AccessibilityInfo.announceForAccessibility(translations["Exam.ExamReview.Wrong"]);
+  };
 
   const end = useEffectEvent(onEnd);
   useEffect(() => {
     if (!isAnswered) return;
+    // Phones know no live region in a text.
+    AccessibilityInfo.announceForAccessibility(verdict);
     const timer = setTimeout(() => end(), pause);
     return () => clearTimeout(timer);
   }, [isAnswered]);
@@ -74,7 +85,7 @@ export function Exam({ exam, onEnd }: Props) {
         )}
       </View>
       <Text aria-live="polite" style={styles.verdict}>
-        {isAnswered ? "答對了！" : ""}
+        {isAnswered ? verdict : ""}
       </Text>
       <View testID="chips" style={styles.words}>
         {chips.map((word, chip) => {

@@ -12,6 +12,7 @@ import { LetterSlots } from "./LetterSlots";
 import type { QuestionProps } from "./QuestionProps";
 import { QuestionSpeaker } from "./QuestionSpeaker";
 import { hintedPlaces, isSpelledRight } from "./spellingCheck";
+import { tellVerdict } from "./tellVerdict";
 
 /** A question's letters as they show: none, those of a hint, or all after the check. */
 const untouched = {
@@ -36,6 +37,7 @@ export function Spelling({ question, languageCode, onAnswer }: QuestionProps) {
     if (verdict) return;
     const isRight = isSpelledRight(typed, question.answer);
     setAttempt({ ...attempt, verdict: isRight ? "right" : "wrong" });
+    tellVerdict(translations, isRight, question.answer);
     onAnswer(isRight && !hint, 2000);
   };
 
@@ -51,6 +53,7 @@ export function Spelling({ question, languageCode, onAnswer }: QuestionProps) {
         color={verdict === "wrong" ? "red" : constant.BLACK}
         lang={languageTags[languageCode]}
       />
+      {/* Only browsers hear of it: phones drop a view that has no look, and its live region with it. */}
       <View style={styles.verdict} aria-live="polite">
         {verdict === "right" && (
           <Text style={styles.right}>{translations["Word.ExamSpelling.Correct"]}</Text>
