@@ -84,15 +84,15 @@ function Banners({ banners }: { banners: KivBanner[] }) {
 }
 
 const inner = DeviceDimensions.ScreenWidth * 0.9 - 16;
-const bannerHeight = (inner * 288) / 966;
+const bannerRatio = 966 / 288;
 /** Three and a half fill the row, to show that it goes on. */
 const discSize = inner / 3.5 - 8;
 
 const styles = StyleSheet.create({
   card: { padding: 8, gap: 8, borderRadius: 6 },
   title: { ...type.fs16B, color: Colors.kivTheme },
-  banners: { height: bannerHeight + 20 },
-  banner: { width: inner, height: bannerHeight, borderRadius: 4 },
+  banners: { height: inner / bannerRatio + 20 },
+  banner: { width: "100%", aspectRatio: bannerRatio, borderRadius: 4 },
   caption: {
     marginTop: 5,
     textAlign: "center",

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { stillRatio } from "@/shared/catalogue/products/productSizes";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
@@ -62,14 +61,11 @@ function VideoCard({ book }: { book: ShownBook }) {
   );
 }
 
-const width = DeviceDimensions.ScreenWidth * 0.9 - 16;
-
 const styles = StyleSheet.create({
   card: { padding: 8, gap: 8, borderRadius: 6 },
   title: { ...type.fs16B, color: Colors.kivTheme },
   still: {
-    width,
-    height: width / stillRatio,
+    aspectRatio: stillRatio,
     borderRadius: 4,
     overflow: "hidden",
     backgroundColor: Colors.neomorph.dark,

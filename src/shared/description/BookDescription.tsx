@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Text } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
@@ -27,10 +26,8 @@ export function BookDescription({ imageUrl, name, author, html = "" }: Props) {
   );
 }
 
-const { ScreenWidth } = DeviceDimensions;
-
 const styles = StyleSheet.create({
-  cover: { width: ScreenWidth, height: ScreenWidth },
+  cover: { width: "100%", aspectRatio: 1 },
   heading: { alignSelf: "center", width: "90%", marginTop: 8 },
   title: { ...type.fs20, lineHeight: 28, color: "#1A1A1A" },
   author: { ...type.fs18, marginTop: 4, color: constant.GRAY_TEXT },

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { videoSites } from "@/data/settings";
 import { HtmlView } from "@/platform/html";
 import { PlayerFrame } from "@/platform/playerFrame";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import DeviceDimensions, { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { descriptionParts } from "./descriptionParts";
 
 type Props = {
@@ -20,6 +20,7 @@ type Props = {
 export const Description = memo(function Description({ html, onReady }: Props) {
   const parts = useMemo(() => descriptionParts(html, videoSites), [html]);
   const [measured, setMeasured] = useState(0);
+  const width = useRoomAcross();
   const isReady = measured >= parts.filter(({ kind }) => kind === "text").length;
 
   useEffect(() => {
@@ -30,7 +31,11 @@ export const Description = memo(function Description({ html, onReady }: Props) {
     <View>
       {parts.map(({ kind, content }, index) =>
         kind === "video" ? (
-          <PlayerFrame key={index} address={content} style={video} />
+          <PlayerFrame
+            key={index}
+            address={content}
+            style={{ width, height: playerHeight(width) }}
+          />
         ) : (
           <HtmlView
             key={index}
@@ -44,11 +49,10 @@ export const Description = memo(function Description({ html, onReady }: Props) {
   );
 });
 
-const { ScreenWidth } = DeviceDimensions;
 /** Players come 560 wide and 315 high. */
-const video = { width: ScreenWidth, height: (315 * ScreenWidth) / 560 };
+const playerHeight = (width: number) => (315 * width) / 560;
 
 const look = `
 body { padding: 0 5%; color: #1A1A1A; line-height: 1.6; }
-iframe { width: 100%; height: ${video.height}px; }
+iframe { width: 100%; height: ${playerHeight(DeviceDimensions.ScreenWidth)}px; }
 `;

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: "row",
     alignSelf: "center",
-    width: DeviceDimensions.ScreenWidth * 0.9,
+    width: "90%",
     height: 28,
     borderRadius: 7,
   },

@@ -82,7 +82,7 @@ const { ScreenWidth } = DeviceDimensions;
 const styles = StyleSheet.create({
   panel: {
     alignSelf: "center",
-    width: ScreenWidth * 0.9,
+    width: "90%",
     marginTop: 12,
     borderWidth: 1,
     borderColor: constant.WHITE,

@@ -126,7 +126,7 @@ function startSelection(
 
 const styles = StyleSheet.create({
   bar: {
-    width: PageDimensions.contentWidth,
+    width: "92%",
     marginHorizontal: PageDimensions.horizontalMargin,
   },
   // Higher than the bar, like the pickers themselves.

@@ -4,7 +4,7 @@ import type { BannerItem, VideoItem } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { isArrayWithValue } from "@/widgets/isArrayWithValue";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
-import { PageDimensions } from "@/widgets/theme";
+import { PageDimensions, useContentWidth } from "@/widgets/theme";
 import { NeomorphButton } from "../press/NeomorphButton";
 import { ShortVideoCell, TallVideoCell } from "../videos/VideoCells";
 import { CategoryHeader } from "./CategoryHeader";
@@ -17,44 +17,44 @@ type Props = {
   videoCells?: VideoItem[];
 };
 
-const { contentWidth } = PageDimensions;
-const big = { width: contentWidth, height: contentWidth * 0.627 };
-const small = (part: number) => {
-  const width = (contentWidth - 9) / part;
-  return { width, height: width * 0.627 };
-};
-const flat = { width: contentWidth, height: (contentWidth / 343) * 110 };
-
 /** Banners in a layout that suits their number, then flat ones, then videos. */
-export const CompositeAdList = ({
+export function CompositeAdList({
   title,
   themeColor,
   compositeBanners,
   flatBanners,
   videoCells,
-}: Props) => (
-  <View style={title ? styles.section : styles.untitledSection}>
-    {title ? <CategoryHeader title={title} themeColor={themeColor} /> : null}
-    {isArrayWithValue(compositeBanners) && (
-      <CompositeBannerList banners={compositeBanners} />
-    )}
-    {flatBanners?.map((banner, index) => (
-      <ImageCell
-        key={index}
-        banner={banner}
-        number={(compositeBanners?.length ?? 0) + index + 1}
-        size={flat}
-      />
-    ))}
-    {videoCells?.map((video, index) => (
-      <TallVideoCell key={index} videoItem={video} />
-    ))}
-  </View>
-);
+}: Props) {
+  const width = useContentWidth();
+
+  return (
+    <View style={title ? styles.section : styles.untitledSection}>
+      {title ? <CategoryHeader title={title} themeColor={themeColor} /> : null}
+      {isArrayWithValue(compositeBanners) && (
+        <CompositeBannerList banners={compositeBanners} />
+      )}
+      {flatBanners?.map((banner, index) => (
+        <ImageCell
+          key={index}
+          banner={banner}
+          number={(compositeBanners?.length ?? 0) + index + 1}
+          size={{ width, height: (width / 343) * 110 }}
+        />
+      ))}
+      {videoCells?.map((video, index) => (
+        <TallVideoCell key={index} videoItem={video} />
+      ))}
+    </View>
+  );
+}
 
 function CompositeBannerList({ banners }: { banners: BannerItem[] }) {
   const [first, ...others] = banners;
-  const strip = small(2.42);
+  const width = useContentWidth();
+  const sizeOf = (part: number) => ({ width: part, height: part * 0.627 });
+  const big = sizeOf(width);
+  const half = sizeOf((width - 9) / 2);
+  const strip = sizeOf((width - 9) / 2.42);
 
   return (
     <>
@@ -62,8 +62,8 @@ function CompositeBannerList({ banners }: { banners: BannerItem[] }) {
       {others.length === 1 && <ImageCell banner={others[0]} number={2} size={big} />}
       {others.length === 2 && (
         <View style={styles.pair}>
-          <ImageCell banner={others[0]} number={2} size={small(2)} />
-          <ImageCell banner={others[1]} number={3} size={small(2)} />
+          <ImageCell banner={others[0]} number={2} size={half} />
+          <ImageCell banner={others[1]} number={3} size={half} />
         </View>
       )}
       {others.length > 2 && (
@@ -119,6 +119,7 @@ export function NewProductExpressList({
   themeColor?: string;
 }) {
   const { translations } = useTranslate();
+  const width = useContentWidth();
   if (!contents?.length) return null;
   const [first, ...others] = contents;
 
@@ -130,11 +131,7 @@ export function NewProductExpressList({
       />
       <TallVideoCell videoItem={first} />
       {others.map((video, index) => (
-        <ShortVideoCell
-          key={index}
-          videoItem={video}
-          style={{ width: PageDimensions.contentWidth }}
-        />
+        <ShortVideoCell key={index} videoItem={video} style={{ width }} />
       ))}
     </View>
   );
@@ -146,5 +143,8 @@ const styles = StyleSheet.create({
   banner: { alignItems: "center", justifyContent: "center" },
   pair: { flexDirection: "row", gap: 9 },
   strip: { width: "100%" },
-  stripContent: { gap: 9, paddingHorizontal: contentWidth * (0.04 / 0.92) },
+  stripContent: {
+    gap: 9,
+    paddingHorizontal: PageDimensions.contentWidth * (0.04 / 0.92),
+  },
 });

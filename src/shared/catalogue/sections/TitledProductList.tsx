@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { TopicContent } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { isArrayWithValue } from "@/widgets/isArrayWithValue";
 import type { ProductCellProps } from "../products/cellProps";
 import HorizontalProductList from "../products/HorizontalProductList";
@@ -53,6 +53,7 @@ function Topic({
   const hasProducts = isArrayWithValue(products);
   const hasCds = isArrayWithValue(cds);
   const showMore = () => onContentShowMore?.(topic?.id);
+  const width = useRoomAcross() * 0.9;
 
   return (
     <View style={styles.topic}>
@@ -62,7 +63,7 @@ function Topic({
           {headerMoreToShow && <MoreButton onPress={showMore} />}
         </View>
       )}
-      <ShortVideoCell videoItem={banner} style={styles.video} />
+      <ShortVideoCell videoItem={banner} style={[styles.video, { width }]} />
       {hasProducts && (
         <HorizontalProductList
           {...row}
@@ -152,5 +153,5 @@ const styles = StyleSheet.create({
     marginHorizontal: "5%",
     marginBottom: 5,
   },
-  video: { width: DeviceDimensions.ScreenWidth * 0.9, marginHorizontal: "5%" },
+  video: { marginHorizontal: "5%" },
 });

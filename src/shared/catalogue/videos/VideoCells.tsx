@@ -6,7 +6,7 @@ import type { VideoItem } from "@/data/catalogue";
 import imageAssets from "@/widgets/imageAssets";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Text } from "@/widgets/Text";
-import { Colors, PageDimensions } from "@/widgets/theme";
+import { Colors, useContentWidth } from "@/widgets/theme";
 import { durationToTimeString } from "@/widgets/time";
 import { NeomorphButton } from "../press/NeomorphButton";
 import { useOpenVideoNavigation } from "./useOpenVideoNavigation";
@@ -17,12 +17,14 @@ type Props = {
   showPlayIcon?: boolean;
 };
 
-const widthOf = (style: Props["style"]): number =>
-  Number(StyleSheet.flatten(style)?.width ?? PageDimensions.contentWidth);
+function useWidthOf(style: Props["style"]): number {
+  const contentWidth = useContentWidth();
+  return Number(StyleSheet.flatten(style)?.width ?? contentWidth);
+}
 
 /** A video over the whole width, with its length and its caption. */
 export function TallVideoCell({ videoItem, style, showPlayIcon = true }: Props) {
-  const width = widthOf(style);
+  const width = useWidthOf(style);
   const coverHeight = (width * 9) / 16;
 
   return (
@@ -50,8 +52,8 @@ export function ShortVideoCell({
   videoItem,
   style,
 }: Omit<Props, "videoItem"> & { videoItem?: VideoItem }) {
+  const coverWidth = useWidthOf(style) * 0.362;
   if (!videoItem) return null;
-  const coverWidth = widthOf(style) * 0.362;
   const cover = { width: coverWidth, height: (coverWidth * 14) / 25 };
 
   return (
