@@ -13,6 +13,7 @@ test.each([
   ["《今日-きょう》は《晴-は》れ", "今日は晴れ"],
   ["ice-cream 》 x", "ice-cream  x"],
   ["《言葉》", "言葉"],
+  [null, ""],
 ])("%s without its readings", (text, base) => {
   expect(_filterJpWord(text)).toBe(base);
 });
