@@ -12,6 +12,7 @@ import { Header } from "@/widgets/headers/Header";
 import { KeyBoardAvoidingWrapper } from "@/widgets/KeyBoardAvoidingWrapper";
 import { useBackHandler } from "@/widgets/hooks/useBackHandler";
 import { LoadingIndicator } from "@/widgets/loaders/LoadingIndicator";
+import { NothingHere } from "@/widgets/NothingHere";
 import { constant } from "@/widgets/theme";
 import { actions, selectExam } from "./state";
 import { WordExamContain } from "./WordExamContain";
@@ -65,7 +66,8 @@ export function WordExamScreen() {
             show={status === "loading"}
             themeColor={constant.THEME_COLOR}
           />
-          {exam && exam.exams.length > 0 && <WordExamContain exam={exam} />}
+          {exam &&
+            (exam.exams.length > 0 ? <WordExamContain exam={exam} /> : <NothingHere />)}
         </View>
       </KeyBoardAvoidingWrapper>
     </View>
