@@ -17,6 +17,7 @@ type AnyWord = {
   /** The word's code within its book. */
   id: string;
   word_code: string;
+  /** Its place in the order of the book, among the words that it was read with. */
   word_position: number;
   level_code: string;
   level_name: string;

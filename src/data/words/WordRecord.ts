@@ -39,7 +39,8 @@ export class WordRecord {
       db,
       `SELECT words.*, ${recordColumns} FROM words_record AS record
        JOIN ${bookTables(bookCode).words} AS words ON words.word_code = record.word_code
-       WHERE record.book_code = ? AND record.isLike = 1 ORDER BY words.word_position`,
+       WHERE record.book_code = ? AND record.isLike = 1
+       ORDER BY words.word_position, words.rowid`,
       [bookCode],
     );
     return decorateWords(book.language_code, words);
