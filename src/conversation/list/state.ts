@@ -126,7 +126,7 @@ const readable = <Line extends SentenceItem>(lines: Line[]): Line[] =>
 /** Each sentence can be read, and heard. One without words, or with a gap, asks nothing. */
 const questionsOf = (items: SentenceExamItem[]): SentenceExamQuestion[] =>
   items.flatMap(({ words, ...item }) =>
-    words?.length && words.every(({ word }) => isText(word))
+    words?.length && words.every(({ word }) => word)
       ? [
           { ...item, words, type: "reading" },
           { ...item, words, type: "listening" },

@@ -68,7 +68,7 @@ export const getFilterApi = ({ lang }: { lang: LangKey }) =>
   get<FilterDefinition[]>(
     "getFilterApi",
     address`/global_homepage/filter?lang=${lang}`,
-    [{ list: "list" }],
+    [{ "multipleChoice?": { enable: "flag" }, list: [{ id: "text", name: "text" }] }],
     {
       lang,
     },

@@ -32,3 +32,14 @@ test.each([null, "{", "null", "{}", '{"examQuestions":[],"examSettings":{}}'])(
     expect(await ExamRecords.find(insertId!)).toBeNull();
   },
 );
+
+test("questions that an older version stored as they were sent are made whole", async () => {
+  const examQuestions = [{ type: "Part", code: "1", article: null, options: null }];
+  const answers = { "7": null };
+  const meta = JSON.stringify({ examQuestions, examSettings: {}, answers });
+  const { insertId } = await add("2025-03-02", 0, meta);
+  expect((await ExamRecords.find(insertId!))?.meta).toMatchObject({
+    examQuestions: [{ type: "Part", code: "1", article: "", options: [] }],
+    answers,
+  });
+});

@@ -1,4 +1,6 @@
 import type { SqlHandle } from "@/platform/database";
+import { wholeQuestion } from "../client/examQuestions";
+import { dropNulls } from "../client/form";
 import { rowsOf, userdb } from "../queries";
 import type { ExamMarks, ExamRecordMeta } from "./attempt";
 
@@ -145,7 +147,7 @@ export class ExamRecords {
   }
 }
 
-/** Older versions of the app stored less, or nothing. */
+/** Older versions of the app stored less, or nothing, and questions as the service had sent them. */
 function readMeta(text: string | null): ExamRecordMeta | null {
   let stored: Partial<ExamRecordMeta> | null;
   try {
@@ -154,9 +156,10 @@ function readMeta(text: string | null): ExamRecordMeta | null {
     return null;
   }
   if (!stored?.examQuestions?.length || !stored.examSettings) return null;
+  dropNulls(stored.examQuestions);
   return {
     bookName: stored.bookName ?? "",
-    examQuestions: stored.examQuestions,
+    examQuestions: stored.examQuestions.map(wholeQuestion),
     examList: stored.examList ?? [],
     examSettings: stored.examSettings,
     answers: stored.answers ?? {},

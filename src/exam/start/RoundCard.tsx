@@ -10,7 +10,7 @@ import { ExamRecordsView } from "./records/ExamRecordsView";
 
 type Props = {
   /** `is_tested`: the learner has taken it to the end. */
-  round: { name: string; is_tested: boolean | number };
+  round: { name: string; is_tested: boolean };
   isLast: boolean;
   records: readonly ExamRecordRow[];
   /** On this phone. */
@@ -29,8 +29,7 @@ export function RoundCard({
   setSelectedRound,
 }: Props) {
   const { translations } = useTranslate();
-  const { name } = round;
-  const isTested = Boolean(round.is_tested);
+  const { name, is_tested: isTested } = round;
   const label = isTested ? `${name} ${translations["Exam.Chapter.Complete"]}` : name;
 
   return (

@@ -63,7 +63,7 @@ export function Filter({
             {...pickerOf(definition)}
             data={definition}
             titleBase={definition.name}
-            isSelectSingle={String(definition.multipleChoice?.enable) !== "true"}
+            isSelectSingle={!definition.multipleChoice?.enable}
           />
         ))}
         <FilterButton

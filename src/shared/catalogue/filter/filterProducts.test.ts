@@ -20,7 +20,8 @@ const products: Product[] = [
     id: "D",
     publish: "2024-02-01T00:00:00Z",
     downloadCount: 7,
-    filter: { topic: "exam", tags: ["t2"] },
+    // A service may write a tag of digits as a number.
+    filter: { topic: "exam", tags: ["t2", 7 as never] },
   },
 ];
 
@@ -30,6 +31,7 @@ test.each<[FilterSelection, string]>([
   [{ order: { data: ["hot"] } }, "BCDA"],
   [{ order: { data: [] } }, "ABCD"],
   [{ tags: { data: ["t2"], disabled: true } }, "ACD"],
+  [{ tags: { data: ["7"] } }, "CD"],
   [{ tags: { data: [] }, topic: { data: ["word"] } }, "ABC"],
   [{ lang: { data: ["英文"] } }, "C"],
   [{ topic: { data: ["exam", "word"] }, order: { data: ["hot"] } }, "BCDA"],

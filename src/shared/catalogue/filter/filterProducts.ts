@@ -39,7 +39,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 function matches(value: unknown, wanted: readonly string[] | undefined): boolean {
   if (!wanted?.length) return true;
   const values: unknown[] = Array.isArray(value) ? value : [value];
-  return values.some((each) => typeof each === "string" && wanted.includes(each));
+  return values.some((each) => wanted.includes(String(each)));
 }
 
 const descending = <Item>(list: Item[], sizeOf: (item: Item) => number) =>
