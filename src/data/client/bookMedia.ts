@@ -15,9 +15,9 @@ export type VideoPages = Record<string, KivVideoEntry[]>;
 
 export type VideoList = {
   /** The pages of each album, in order. */
-  pageArrayA: string[];
+  pageArrayA?: string[];
   pageArrayB?: string[];
-  trackA: VideoPages;
+  trackA?: VideoPages;
   trackB?: VideoPages;
   /** Where to start: with the first one, if nothing is said. */
   currentVideo?: KivVideoEntry;
@@ -51,9 +51,9 @@ export const getVideoList = (serialNumber: string, name: string) =>
     { serialNumber, name },
     {
       form: {
-        pageArrayA: "list",
+        "pageArrayA?": "list",
         "pageArrayB?": "list",
-        trackA: "record",
+        "trackA?": "record",
         "trackB?": "record",
         "currentVideo?": "record",
       },
