@@ -19,8 +19,22 @@ export const coverTime = 400;
 
 const covers = new Set<() => void>();
 
+/** Until then, the phone may still be drawing what it lays over the app. */
+let drawnAt = 0;
+
+/**
+ * To be told before the phone itself lays something over the app: touches reach what lies below until that is
+ * drawn. Slow phones take their time; what never comes holds nothing for good.
+ */
+export const coverUntilDrawn = () => {
+  drawnAt = performance.now() + 3000;
+};
+
 /** To be told by whatever leaves a page that it lay over. */
-export const uncover = () => covers.forEach((cover) => cover());
+export const uncover = () => {
+  drawnAt = 0;
+  covers.forEach((cover) => cover());
+};
 
 type Place = {
   /** When it takes presses again. */
@@ -140,7 +154,7 @@ export function useTouch() {
     },
     /** To be asked once, when it presses something. */
     isStray: () => {
-      const isStray = beganAt.current < freeAt();
+      const isStray = beganAt.current < Math.max(freeAt(), drawnAt);
       beganAt.current = Infinity;
       return isStray;
     },
