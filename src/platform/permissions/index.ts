@@ -1,12 +1,22 @@
 import { requestRecordingPermissionsAsync } from "expo-audio";
 import { Camera } from "expo-camera";
 import { Linking, PermissionsAndroid, Platform } from "react-native";
+import { untilInFront } from "../appState";
 import { log } from "../log";
 import { createQueue } from "../queue";
 import type { Permission } from "./types";
 
-/** Android answers a second question with a refusal while the first one is open. */
-const oneAtATime = createQueue();
+const questions = createQueue();
+
+/**
+ * Android answers a second question with a refusal while the first one is open, and fails where the app's window
+ * isn't there yet: that of an app that was still running may come later than its pages.
+ */
+const oneAtATime = <Answer>(ask: () => Promise<Answer>) =>
+  questions(async () => {
+    if (Platform.OS === "android") await untilInFront();
+    return ask();
+  });
 
 const android13 = 33;
 const { CAMERA, READ_MEDIA_AUDIO, READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } =
