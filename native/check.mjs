@@ -53,6 +53,11 @@ const texts = [
     /minimumOsVersion/,
   ],
   [
+    "photos that can be chosen on iOS 27.1",
+    "node_modules/expo-image-picker/ios/MediaHandler.swift",
+    /contains\(\.livePhotos\) && itemProvider\.canLoad/,
+  ],
+  [
     "analytics without the advertising id",
     "ios/Podfile",
     /^\$RNFirebaseAnalyticsWithoutAdIdSupport = true/m,
