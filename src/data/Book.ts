@@ -81,7 +81,7 @@ export class Book {
   static getMyCloudBooks(languages: string[], exclude = false) {
     return query<WordBookRow>(
       `SELECT ${described}, area, public_date, language_name,
-         (SELECT GROUP_CONCAT(tag_name) FROM book_to_tag WHERE book_code = code) AS tag_name
+         (SELECT GROUP_CONCAT(tag_name) FROM book_to_tag WHERE book_code = books.code) AS tag_name
        FROM books
        WHERE code IN (SELECT book_code FROM userdb.word_levels)
          AND (${languageCondition(languages, exclude)})`,

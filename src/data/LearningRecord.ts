@@ -61,9 +61,9 @@ export class LearningRecord {
     const rows = await rowsOf<LearningRecordRow>(
       appdb(),
       `SELECT records.*, image_url, voice_img_url, video_img_url, language_name,
-         (SELECT GROUP_CONCAT(tag_name) FROM book_to_tag WHERE book_code = code) AS tags
-       FROM userdb.learning_records AS records JOIN books ON code = records.book_code
-       WHERE records.area = ? ORDER BY created_at DESC, records.book_code`,
+         (SELECT GROUP_CONCAT(tag_name) FROM book_to_tag WHERE book_code = books.code) AS tags
+       FROM userdb.learning_records AS records JOIN books ON books.code = records.book_code
+       WHERE records.area = ? ORDER BY records.created_at DESC, records.book_code`,
       [area],
     );
     return rows.map((row) => ({

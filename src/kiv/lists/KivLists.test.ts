@@ -17,7 +17,7 @@ beforeAll(async () => {
      ('D', 'kiv', 'To come', '英文', '${dayFromNow(1)}', 1, 0, 1, 0)`,
   );
   await current.appdb?.executeSql(
-    `INSERT INTO book_to_tag VALUES
+    `INSERT INTO book_to_tag (book_code, tag_code, tag_name) VALUES
      ('A', 't1', 'Bob''s, "best"'), ('B', 't2', '聽力'), ('D', 't2', '聽力'), ('D', 't3', '')`,
   );
   await current.appdb?.executeSql(

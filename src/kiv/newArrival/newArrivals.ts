@@ -27,9 +27,9 @@ const booksIn = async (block: "voice_list" | "cd_list" | "video_list") =>
   rowsOf<ShownBook>(
     appdb(),
     `SELECT books.*, (SELECT GROUP_CONCAT(tag_name || '，', '') FROM book_to_tag
-                      WHERE book_code = code) AS tags
+                      WHERE book_code = books.code) AS tags
      FROM kiv_home_page AS chosen JOIN books ON books.code = chosen.book_code
-     WHERE chosen.area = ? AND books.area = 'kiv' ORDER BY position`,
+     WHERE chosen.area = ? AND books.area = 'kiv' ORDER BY chosen.position`,
     [block],
   );
 
