@@ -79,6 +79,17 @@ test("arrow keys move a slider", async ({ page }) => {
   await expect(zoom).toHaveAttribute("aria-valuenow", "0.05");
 });
 
+test.describe("where pages slide in", () => {
+  test.use({ contextOptions: { reducedMotion: "no-preference" } });
+
+  test("a slider jumps to where it is pressed", async ({ page }) => {
+    await openScanner(page);
+    const zoom = page.getByRole("slider", { name: "縮放" });
+    await zoom.click();
+    await expect(zoom).toHaveAttribute("aria-valuenow", /^0\.[45]/);
+  });
+});
+
 test("a code that is none of ours is refused, and the scanner reads on", async ({
   page,
 }) => {

@@ -11,6 +11,10 @@ const moves: Record<string, number> = {
   ArrowUp: 1,
 };
 
+/** It measures its place while its page still slides in, and again only once something scrolls. */
+const measureAgain = ({ currentTarget }: { currentTarget: unknown }) =>
+  (currentTarget as Element).dispatchEvent(new Event("scroll"));
+
 /** By itself it knows fingers and mice only. */
 export function Slider(props: SliderProps) {
   const { value = 0, minimumValue = 0, maximumValue = 1 } = props;
@@ -21,14 +25,15 @@ export function Slider(props: SliderProps) {
     event.preventDefault();
     move(props, twentieths);
   };
-  const forKeys = {
+  const forPage = {
     tabIndex: 0 as const,
     onKeyDown: moveByKey,
+    onPointerDown: measureAgain,
     "aria-valuemin": minimumValue,
     "aria-valuemax": maximumValue,
     "aria-valuenow": value,
   };
 
   // Of a sound that is still loading the length is 0, which the slider would complain about.
-  return <PlainSlider {...props} {...forKeys} maximumValue={maximumValue || 1} />;
+  return <PlainSlider {...props} {...forPage} maximumValue={maximumValue || 1} />;
 }
