@@ -1,9 +1,8 @@
-import { dataFrom } from "@/data/client/exchange";
 import { getThemedActivityApi } from "@/data/client/home";
 import { placeSlice } from "@/kit/place";
 
 /** An event. */
 export const { actionTypes, actions, reducer, saga, source } = placeSlice(
   "themedActivity",
-  dataFrom(getThemedActivityApi),
+  getThemedActivityApi,
 );

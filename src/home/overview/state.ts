@@ -1,9 +1,8 @@
-import { dataFrom } from "@/data/client/exchange";
 import { getProductOverviewApi } from "@/data/client/home";
 import { placeSlice } from "@/kit/place";
 
 /** The whole catalogue. */
 export const { actionTypes, actions, reducer, saga, source } = placeSlice(
   "productOverview",
-  dataFrom(getProductOverviewApi),
+  getProductOverviewApi,
 );

@@ -4,7 +4,6 @@ import type { Place } from "@/kit/place";
 import { mergeReducer, safely } from "@/kit/slice";
 import { actionTypes as player } from "@/kit/slices/player";
 import type { RootState } from "@/kit/store";
-import { dataOf } from "@/data/client/exchange";
 import { getHomepageApi } from "@/data/client/home";
 import type { HomepageResponse } from "@/data/client/home";
 import { Homepage } from "@/data/Homepage";
@@ -66,7 +65,7 @@ export const reducer = mergeReducer(initialState, actionTypes);
 const source = sourcesIn((state) => state.homepage, actions.updateState);
 
 export const home = source("response", actions.fetchHomepage, ({ lang }) =>
-  getHomepageApi(lang).then(dataOf),
+  getHomepageApi(lang),
 );
 
 export function* saga() {

@@ -1,9 +1,8 @@
-import { dataFrom } from "@/data/client/exchange";
 import { getQnaApi } from "@/data/client/support";
 import { placeSlice } from "@/kit/place";
 
 /** The answers to common questions, in the interface's language. */
 export const { actionTypes, actions, reducer, saga, source } = placeSlice(
   "helpScreen",
-  dataFrom(getQnaApi),
+  getQnaApi,
 );

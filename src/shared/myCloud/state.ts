@@ -1,9 +1,8 @@
-import { dataFrom } from "@/data/client/exchange";
 import { getMyCloudApi } from "@/data/client/home";
 import { placeSlice } from "@/kit/place";
 
 /** What the learner owns at the service. */
 export const { actionTypes, actions, reducer, saga, source } = placeSlice(
   "myCloud",
-  dataFrom(getMyCloudApi),
+  getMyCloudApi,
 );
