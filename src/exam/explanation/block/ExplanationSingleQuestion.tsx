@@ -15,7 +15,7 @@ import type { DailyProps } from "./useExplained";
 
 type Props = {
   question: { code: string; answer?: string };
-  analyze?: Partial<Explanation>;
+  analyze?: Explanation;
   /** As they were shown, unless the explanation brings them. */
   options?: readonly string[];
   /** Where the question stands above in another form already. */

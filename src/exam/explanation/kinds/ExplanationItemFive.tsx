@@ -14,7 +14,7 @@ type Props = {
     article?: string;
     options?: readonly string[];
     answer?: string;
-    analyze?: Partial<Explanation>;
+    analyze?: Explanation;
   };
   /** Of the daily question, which belongs to no exam. */
   dailyProps?: DailyProps;
