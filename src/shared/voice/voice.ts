@@ -1,13 +1,13 @@
+import { createListeners } from "@/platform/listeners";
+
 /** Whoever speaks. The voice is taken from it by calling `fallSilent`. */
 export type Speaker = { fallSilent: () => void };
-type Listener = (sound: string | null) => void;
 
 let speaker: Speaker | null = null;
-const listeners = new Set<Listener>();
 
-/** Says which sound begins, or that all is silent. */
-export const tellSound: Listener = (sound) =>
-  listeners.forEach((listener) => listener(sound));
+/** The first says which sound begins, or null when all is silent; the second hears of it. */
+export const { tell: tellSound, listen: onVoice } =
+  createListeners<[sound: string | null]>();
 
 export function takeVoice(next: Speaker) {
   const last = speaker;
@@ -22,11 +22,3 @@ export function leaveVoice(last: Speaker) {
 }
 
 export const silence = () => speaker?.fallSilent();
-
-/** Hears of each sound that begins, and of the silence behind the last. */
-export function onVoice(listener: Listener): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
