@@ -55,7 +55,6 @@ export function Spelling({ question, languageCode, onAnswer }: QuestionProps) {
         color={verdict === "wrong" ? "red" : constant.BLACK}
         lang={languageTags[languageCode]}
       />
-      {/* Only browsers hear of it: phones drop a view that has no look, and its live region with it. */}
       <View style={styles.verdict} aria-live="polite">
         {verdict === "right" && (
           <Text style={styles.right}>{translations["Word.ExamSpelling.Correct"]}</Text>
