@@ -1,9 +1,9 @@
 import type { ImageStyle, StyleProp } from "react-native";
+import type { Destination } from "@/data/catalogue";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
-import type { Target } from "../catalogue/press/destinations";
 import { OpenUrlTouchableWithoutFeedback } from "../catalogue/press/OpenUrlTouchable";
 
-type Props = Omit<Target, "product"> & {
+type Props = Destination & {
   imgUrl: string;
   /** Its size. */
   style: StyleProp<ImageStyle>;
@@ -12,8 +12,8 @@ type Props = Omit<Target, "product"> & {
 };
 
 /** A slide that leads somewhere. */
-export const OpenURLImg = ({ imgUrl, style, ...target }: Props) => (
-  <OpenUrlTouchableWithoutFeedback {...target}>
+export const OpenURLImg = ({ imgUrl, style, ...destination }: Props) => (
+  <OpenUrlTouchableWithoutFeedback {...destination}>
     <RemoteImage isSlide uri={imgUrl} resizeMode="stretch" style={style} />
   </OpenUrlTouchableWithoutFeedback>
 );

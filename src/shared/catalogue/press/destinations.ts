@@ -1,5 +1,3 @@
-import type { Product } from "@/data/catalogue";
-
 /** What a press on a product, a banner or an advertisement opens. */
 export const ProductDestination = {
   default: "",
@@ -11,11 +9,3 @@ export const ProductDestination = {
   wordBookDetail: "word",
   conversation: "conversation",
 } as const;
-
-export type Target = {
-  product?: Product;
-  /** One of `ProductDestination`; any other opens nothing. */
-  destination?: string;
-  /** What the destination needs: a book code, an activity id, an address or a whole book. */
-  paramsData?: string | number | object | null;
-};
