@@ -7,7 +7,7 @@ import type { ExamQuestion } from "@/data/client/examQuestions";
 import { actions as tabBar } from "@/kit/slices/tabBar";
 import { rootReducer } from "./store";
 import type { RootState } from "./store";
-import { emptyPlace } from "@/kit/place";
+import { nothingLoaded } from "@/kit/loaded";
 import { runApart } from "./workers";
 
 const start = rootReducer(undefined, { type: "start" });
@@ -22,7 +22,7 @@ const changed = (state: RootState) =>
 test.each([
   ["nobody's action", { type: "nobody/KNOWS" }, []],
   ["a type with another slice's prefix", tabBar.setAnimation(false), ["tabBar"]],
-  ["a list of own books", myWordBook.updateState(emptyPlace), ["myWordBook"]],
+  ["a list of own books", myWordBook.updateState(nothingLoaded), ["myWordBook"]],
 ])("%s changes only its own slices", (_name, action, slices) => {
   expect(changed(after(action))).toEqual(slices);
 });

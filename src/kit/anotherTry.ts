@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import type { Place } from "./place";
+import type { Loaded } from "./loaded";
 
 type Part = { source: unknown; ask: () => void };
 
@@ -21,7 +21,7 @@ export function onAnotherTry(ask: () => void, source: unknown = ask): () => void
 
 /** Gives what asks once more. After a failure, that also asks for all that failed beside it. */
 export function useAnotherTry(
-  status: Place<unknown>["status"],
+  status: Loaded<unknown>["status"],
   ask: () => void,
   source?: unknown,
 ): () => void {

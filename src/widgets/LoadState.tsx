@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import type { Answer } from "@/kit/usePlace";
+import type { Answer } from "@/kit/useLoaded";
 import { LoadFailed } from "./LoadFailed";
 import { LoadingIndicator } from "./loaders/LoadingIndicator";
 

@@ -1,4 +1,4 @@
-import type { Answer } from "@/kit/usePlace";
+import type { Answer } from "@/kit/useLoaded";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { LoadFailed } from "./LoadFailed";
 

@@ -1,5 +1,5 @@
-import { emptyPlace, heldOf, sourcesIn } from "@/kit/place";
-import type { Place } from "@/kit/place";
+import { nothingLoaded, loadedFor, sourcesIn } from "@/kit/loaded";
+import type { Loaded } from "@/kit/loaded";
 import { mergeReducer } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
 import type { RootState } from "@/kit/store";
@@ -34,21 +34,21 @@ export type Installation = {
 };
 
 export type WordState = {
-  book: Place<OpenBook>;
+  book: Loaded<OpenBook>;
   /** By the codes of book and level: the words in the order shown. */
-  list: Place<BookFacts & { words: DecoratedWord[] }>;
+  list: Loaded<BookFacts & { words: DecoratedWord[] }>;
   /** By the book's code. */
-  installation: Place<Installation>;
+  installation: Loaded<Installation>;
   wordListMute: boolean;
-  banners: Place<HeaderBanner[]>;
+  banners: Loaded<HeaderBanner[]>;
 };
 
 const initialState: WordState = {
-  book: emptyPlace,
-  list: emptyPlace,
-  installation: emptyPlace,
+  book: nothingLoaded,
+  list: nothingLoaded,
+  installation: nothingLoaded,
   wordListMute: false,
-  banners: emptyPlace,
+  banners: nothingLoaded,
 };
 
 export const actionTypes = {
@@ -129,10 +129,10 @@ export const reducer = mergeReducer(
 
 /** A book with its levels; nothing of any other book. */
 export const selectBook = (bookCode: string) => (state: RootState) =>
-  heldOf(state.word.book, bookCode);
+  loadedFor(state.word.book, bookCode);
 
 export const selectList = (bookCode: string, levelCode: string) => (state: RootState) =>
-  heldOf(state.word.list, listKey(bookCode, levelCode));
+  loadedFor(state.word.list, listKey(bookCode, levelCode));
 
 export const listKey = (bookCode: string, levelCode: string) =>
   `${bookCode} ${levelCode}`;

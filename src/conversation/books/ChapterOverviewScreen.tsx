@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
 import { usePage } from "@/kit/page";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { useParams } from "@/kit/useParams";
 import type { ConversationChapter } from "@/data/client/conversation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -22,7 +22,7 @@ export function ChapterOverviewScreen() {
   const { book, type } = useParams<"ChapterOverview">();
   const { translations } = useTranslate();
   const alert = useAlert();
-  const answer = usePlace(bookChapters, {
+  const answer = useLoaded(bookChapters, {
     bookCode: book.code ?? "",
     type,
   });

@@ -2,7 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { anewAtEachOpening } from "@/kit/anewAtEachOpening";
 import { goTo } from "@/kit/navigation";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { BookPage } from "@/shared/description/BookPage";
@@ -18,7 +18,7 @@ export const ConversationBookDetailScreen = anewAtEachOpening(function BookDetai
   // A marked book knows its code as its id only.
   const code = bookData.code || bookData.id || "";
   const { translations } = useTranslate();
-  const { data: types, status, load } = usePlace(bookTypes, { bookCode: code });
+  const { data: types, status, load } = useLoaded(bookTypes, { bookCode: code });
   const [isStarting, setIsStarting] = useState(false);
   // Types that come after the page was left open no picker over the next one.
   useFocusEffect(useCallback(() => () => setIsStarting(false), []));

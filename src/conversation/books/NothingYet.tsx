@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import type { Answer } from "@/kit/usePlace";
+import type { Answer } from "@/kit/useLoaded";
 import { LoadState } from "@/widgets/LoadState";
 import { NothingHere } from "@/widgets/NothingHere";
 import { constant } from "@/widgets/theme";

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import arrow from "@/assets/screen/AudioPlayer/kiv_icon_arrow_down.png";
 import { goTo } from "@/kit/navigation";
 import { useParams } from "@/kit/useParams";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import type { ConversationSection } from "@/data/client/conversation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useOpenLearnRecord } from "@/shared/area/openLearnRecord";
@@ -26,7 +26,8 @@ export function SectionOverviewScreen() {
   const { translations } = useTranslate();
   const { bottom } = useSafeAreaInsets();
   const [isChoosing, setIsChoosing] = useState(false);
-  const chapters = usePlace(bookChapters, { bookCode: book.code ?? "", type }).data ?? [];
+  const chapters =
+    useLoaded(bookChapters, { bookCode: book.code ?? "", type }).data ?? [];
 
   const show = (index: number) => {
     const next = chapters[index];

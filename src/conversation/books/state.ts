@@ -1,6 +1,6 @@
 import { takeLatest } from "typed-redux-saga";
-import { emptyPlace, filling, sourcesIn } from "@/kit/place";
-import type { Place } from "@/kit/place";
+import { nothingLoaded, loader, sourcesIn } from "@/kit/loaded";
+import type { Loaded } from "@/kit/loaded";
 import { mergeReducer } from "@/kit/slice";
 import { actionTypes as learn } from "@/kit/slices/learn";
 import type { ActionOf } from "@/kit/slice";
@@ -26,28 +26,28 @@ import { log } from "@/platform/log";
 import { builtInHome } from "./builtInHome";
 
 export type ConversationBookState = {
-  conversationBanners: Place<HeaderBanner[]>;
+  conversationBanners: Loaded<HeaderBanner[]>;
   /** The built-in one when the service can't be reached. */
-  conversationHome: Place<ConversationHomeData>;
-  pronunciations: Place<PronunciationRecord[]>;
-  topRanked: Place<{ products?: ProductSection[] }>;
-  learnRecords: Place<LearningRecordRow[]>;
+  conversationHome: Loaded<ConversationHomeData>;
+  pronunciations: Loaded<PronunciationRecord[]>;
+  topRanked: Loaded<{ products?: ProductSection[] }>;
+  learnRecords: Loaded<LearningRecordRow[]>;
   /** The chapters of a book in one of its types. */
-  conversationChapter: Place<ConversationChapter[]>;
+  conversationChapter: Loaded<ConversationChapter[]>;
   /** What a book offers. */
-  conversationType: Place<ConversationType[]>;
+  conversationType: Loaded<ConversationType[]>;
   /** A language's name; null or "" for none. */
   selectLanguageFilter: string | null;
 };
 
 const initialState: ConversationBookState = {
-  conversationBanners: emptyPlace,
-  conversationHome: emptyPlace,
-  pronunciations: emptyPlace,
-  topRanked: emptyPlace,
-  learnRecords: emptyPlace,
-  conversationChapter: emptyPlace,
-  conversationType: emptyPlace,
+  conversationBanners: nothingLoaded,
+  conversationHome: nothingLoaded,
+  pronunciations: nothingLoaded,
+  topRanked: nothingLoaded,
+  learnRecords: nothingLoaded,
+  conversationChapter: nothingLoaded,
+  conversationType: nothingLoaded,
   selectLanguageFilter: null,
 };
 
@@ -100,7 +100,7 @@ export const reducer = mergeReducer(
   actionTypes,
   (state, action: ActionOf<typeof actions>) =>
     action.type === actionTypes.RESET_TOP_RANKED
-      ? { ...state, topRanked: emptyPlace }
+      ? { ...state, topRanked: nothingLoaded }
       : state,
 );
 
@@ -142,16 +142,16 @@ export const bookTypes = source(
 );
 
 export function* saga() {
-  yield* takeLatest(actionTypes.FETCH_CONVERSATION_BANNERS, filling(banners));
-  yield* takeLatest(actionTypes.FETCH_CONVERSATION_HOME, filling(home));
-  yield* takeLatest(actionTypes.FETCH_TOP_RANKED, filling(topRanked));
+  yield* takeLatest(actionTypes.FETCH_CONVERSATION_BANNERS, loader(banners));
+  yield* takeLatest(actionTypes.FETCH_CONVERSATION_HOME, loader(home));
+  yield* takeLatest(actionTypes.FETCH_TOP_RANKED, loader(topRanked));
   yield* takeLatest(
     [actionTypes.FETCH_LEARN_RECORD, learn.RECORDS_CHANGED],
-    filling(learnRecords),
+    loader(learnRecords),
   );
-  yield* takeLatest(actionTypes.FETCH_BOOK_CHAPTERS, filling(bookChapters));
-  yield* takeLatest(actionTypes.FETCH_CONVERSATION_TYPE, filling(bookTypes));
-  yield* takeLatest(actionTypes.GET_PRONUNCIATIONS, filling(pronunciations));
+  yield* takeLatest(actionTypes.FETCH_BOOK_CHAPTERS, loader(bookChapters));
+  yield* takeLatest(actionTypes.FETCH_CONVERSATION_TYPE, loader(bookTypes));
+  yield* takeLatest(actionTypes.GET_PRONUNCIATIONS, loader(pronunciations));
 }
 
 /** The built-in home comes after a second. */

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { anewAtEachOpening } from "@/kit/anewAtEachOpening";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { useParams } from "@/kit/useParams";
 import type { DialogueLine } from "@/data/client/conversation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -19,7 +19,7 @@ export const ConversationListScreen = anewAtEachOpening(function ConversationLis
     contentsCode = "",
   } = useParams<"ConversationList">();
   const { translations } = useTranslate();
-  const dialogue = usePlace(openDialogue, {
+  const dialogue = useLoaded(openDialogue, {
     bookCode,
     chapterCode,
     contentsCode,

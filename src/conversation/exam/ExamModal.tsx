@@ -4,9 +4,9 @@ import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { ExamSheet } from "@/shared/quiz/ExamSheet";
 import { actions as conversationSentence } from "../list/state";
-import type { ExamPlace } from "../list/state";
+import type { ExamCodes } from "../list/state";
 
-type Props = ExamPlace & {
+type Props = ExamCodes & {
   modalVisible: boolean;
   setModalVisible: (visible: boolean) => void;
 };

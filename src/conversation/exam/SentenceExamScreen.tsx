@@ -5,7 +5,7 @@ import { usePage } from "@/kit/page";
 import { useAppSelector } from "@/kit/store";
 import { useBackRoute } from "@/kit/useBackRoute";
 import { useParams } from "@/kit/useParams";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { Header } from "@/widgets/headers/Header";
@@ -25,7 +25,7 @@ export function SentenceExamScreen() {
   const { bottom } = useSafeAreaInsets();
   const alert = useAlert();
   const examType = useAppSelector((state) => state.conversationSentence.examType);
-  const answer = usePlace(openExams, section);
+  const answer = useLoaded(openExams, section);
   const [exams, setExams] = useState<SentenceExamQuestion[]>([]);
   const [isEnded, setIsEnded] = useState(false);
   // Later answers leave the run as it is.

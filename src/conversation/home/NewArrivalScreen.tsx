@@ -1,4 +1,4 @@
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { AreaFrontPage } from "@/shared/area/AreaFrontPage";
 import { Colors } from "@/widgets/theme";
 import { Walkthrough } from "@/widgets/walkthrough/guides";
@@ -9,7 +9,7 @@ import { DailyClass } from "./DailyClass";
 
 /** The front page of the conversation area. */
 export function NewArrivalScreen() {
-  const home = usePlace(conversationBook.home, {});
+  const home = useLoaded(conversationBook.home, {});
 
   useWalkthrough(Walkthrough.conversationScreen);
 

@@ -2,7 +2,7 @@ import { useCallback, useState } from "react";
 import type { ReactElement, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import type { Answer } from "@/kit/usePlace";
+import type { Answer } from "@/kit/useLoaded";
 import { useAppDispatch } from "@/kit/store";
 import type { RelatedWordEntry, SentenceItem } from "@/data/client/conversation";
 import { AudioPlayer } from "@/shared/playlist/AudioPlayer";

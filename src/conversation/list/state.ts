@@ -1,6 +1,6 @@
 import { takeLatest } from "typed-redux-saga";
-import { emptyPlace, filling, sourcesIn } from "@/kit/place";
-import type { Place } from "@/kit/place";
+import { nothingLoaded, loader, sourcesIn } from "@/kit/loaded";
+import type { Loaded } from "@/kit/loaded";
 import { mergeReducer } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
 import { getConversationItem, getSentenceExam } from "@/data/client/conversation";
@@ -16,17 +16,17 @@ export type SentenceExamQuestion = Required<SentenceExamItem> & {
 
 /** What is said in the section that was opened last: its sentences, or its dialogue. */
 export type ConversationSentenceState = {
-  sentences: Place<SentenceItem[]>;
-  conversations: Place<ConversationScript>;
-  exams: Place<SentenceExamQuestion[]>;
+  sentences: Loaded<SentenceItem[]>;
+  conversations: Loaded<ConversationScript>;
+  exams: Loaded<SentenceExamQuestion[]>;
   /** Which questions the sentence exam asks. */
   examType: { listening: boolean; reading: boolean };
 };
 
 const initialState: ConversationSentenceState = {
-  sentences: emptyPlace,
-  conversations: emptyPlace,
-  exams: emptyPlace,
+  sentences: nothingLoaded,
+  conversations: nothingLoaded,
+  exams: nothingLoaded,
   examType: { listening: true, reading: true },
 };
 
@@ -39,25 +39,25 @@ export const actionTypes = {
 } as const;
 
 /** A section of a book. */
-export type SectionPlace = {
+export type SectionCodes = {
   bookCode: string;
   chapterCode: string;
   contentsCode: string;
 };
 
 /** Section codes differ through the whole book: an exam is asked for without its chapter. */
-export type ExamPlace = Omit<SectionPlace, "chapterCode">;
+export type ExamCodes = Omit<SectionCodes, "chapterCode">;
 
 export const actions = {
-  getConversationSentences: (payload: SectionPlace) => ({
+  getConversationSentences: (payload: SectionCodes) => ({
     type: actionTypes.GET_CONVERSATION_SENTENCES,
     payload,
   }),
-  getConversations: (payload: SectionPlace) => ({
+  getConversations: (payload: SectionCodes) => ({
     type: actionTypes.GET_CONVERSATIONS,
     payload,
   }),
-  getSentenceExams: (payload: ExamPlace) => ({
+  getSentenceExams: (payload: ExamCodes) => ({
     type: actionTypes.GET_SENTENCE_EXAMS,
     payload,
   }),
@@ -104,9 +104,9 @@ export const openExams = source("exams", actions.getSentenceExams, async (sectio
 );
 
 export function* saga() {
-  yield* takeLatest(actionTypes.GET_CONVERSATION_SENTENCES, filling(openSentences));
-  yield* takeLatest(actionTypes.GET_CONVERSATIONS, filling(openDialogue));
-  yield* takeLatest(actionTypes.GET_SENTENCE_EXAMS, filling(openExams));
+  yield* takeLatest(actionTypes.GET_CONVERSATION_SENTENCES, loader(openSentences));
+  yield* takeLatest(actionTypes.GET_CONVERSATIONS, loader(openDialogue));
+  yield* takeLatest(actionTypes.GET_SENTENCE_EXAMS, loader(openExams));
 }
 
 const isText = (value: unknown) => typeof value === "string";

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { CategoryHeader } from "@/shared/catalogue/sections/CategoryHeader";
 import { FlatList } from "@/widgets/scrolling";
@@ -10,7 +10,7 @@ import { PronunciationCell } from "./PronunciationCell";
 /** The languages whose letters can be heard. */
 export function PronunciationSection() {
   const { translations } = useTranslate();
-  const { data } = usePlace(pronunciations, {});
+  const { data } = useLoaded(pronunciations, {});
 
   return (
     <View>

@@ -13,9 +13,9 @@ import { ItemButtons } from "../list/ItemButtons";
 import { plainText } from "../list/plainText";
 import { SentenceText } from "../list/SentenceText";
 import type { ItemProps } from "../list/SpokenList";
-import type { SectionPlace } from "../list/state";
+import type { SectionCodes } from "../list/state";
 
-type Props = ItemProps<SentenceItem> & SectionPlace;
+type Props = ItemProps<SentenceItem> & SectionCodes;
 
 /** A sentence; a press beside its buttons practises it. Drawn again only when it changes. */
 export const SentenceCard = memo(function SentenceCard({
@@ -59,7 +59,7 @@ function Heart({
   bookCode,
   chapterCode,
   contentsCode,
-}: SectionPlace & { sentence: SentenceItem }) {
+}: SectionCodes & { sentence: SentenceItem }) {
   const { isItemsFavorite, toggleItemsFavorite } = useItemsFavorite({
     area: "conversation",
     type: "sentence",

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { anewAtEachOpening } from "@/kit/anewAtEachOpening";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { ExamModal } from "../exam/ExamModal";
@@ -19,7 +19,7 @@ export const SentenceListScreen = anewAtEachOpening(function SentenceList() {
   const { translations } = useTranslate();
   const [isExamOpen, setIsExamOpen] = useState(false);
   const section = { bookCode, chapterCode, contentsCode };
-  const sentences = usePlace(openSentences, section);
+  const sentences = useLoaded(openSentences, section);
 
   return (
     <SpokenList

@@ -11,7 +11,7 @@ export type DecoratedWord = CommonWord | JapaneseWord | KoreanWord;
 
 type Text = string | null;
 type Texts<Column extends string> = { [Name in Column]: Text };
-type Place = 1 | 2 | 3;
+type Ordinal = 1 | 2 | 3;
 
 type AnyWord = {
   /** The word's code within its book. */
@@ -82,12 +82,12 @@ export type CommonWord = AnyWord & {
     | "word_url_2"
     | "chinese_word"
     | "view_chinese_word"
-    | `${"e" | "c"}_sentence_${Place}`
-    | `e_sentence_url_${Place}`
-    | `phrase_${Place}`
-    | `phrase_${"e" | "c"}_sentence_${Place}`
-    | `phrase_e_sentence_url_${Place}`
-    | `supplement_${Place}`
+    | `${"e" | "c"}_sentence_${Ordinal}`
+    | `e_sentence_url_${Ordinal}`
+    | `phrase_${Ordinal}`
+    | `phrase_${"e" | "c"}_sentence_${Ordinal}`
+    | `phrase_e_sentence_url_${Ordinal}`
+    | `supplement_${Ordinal}`
     | "tear_down"
     | "synonyms"
     | "antonyms"

@@ -1,6 +1,6 @@
 import { put, select, takeLatest } from "typed-redux-saga";
-import { emptyPlace, fill, filling, sourcesIn } from "@/kit/place";
-import type { Place } from "@/kit/place";
+import { nothingLoaded, loadInto, loader, sourcesIn } from "@/kit/loaded";
+import type { Loaded } from "@/kit/loaded";
 import { mergeReducer, safely } from "@/kit/slice";
 import { actionTypes as learn } from "@/kit/slices/learn";
 import type { ActionOf } from "@/kit/slice";
@@ -21,31 +21,31 @@ import { guestID, memberID } from "@/data/member";
 import type { LangKey } from "@/i18n/languages";
 
 export type ExamBookState = {
-  examBookNewest: Place<Product[]>;
+  examBookNewest: Loaded<Product[]>;
   /** The learner's own books. */
-  myExamBooks: Place<OwnedExamBook[]>;
+  myExamBooks: Loaded<OwnedExamBook[]>;
   /** The chosen book, by its code, with its rounds. */
-  selectedExam: Place<ExamBookRounds>;
+  selectedExam: Loaded<ExamBookRounds>;
   /** The name of the chosen round; "" for none. */
   selectedRound: string;
   /** What a study record asks for. The next list of books decides whether the learner has it. */
   bookParams: { code: string; chapter: string } | null;
-  home: Place<ExamHomeData>;
-  topRanked: Place<{ products?: ProductSection[] }>;
-  banners: Place<HeaderBanner[]>;
-  learnRecords: Place<LearningRecordRow[]>;
+  home: Loaded<ExamHomeData>;
+  topRanked: Loaded<{ products?: ProductSection[] }>;
+  banners: Loaded<HeaderBanner[]>;
+  learnRecords: Loaded<LearningRecordRow[]>;
 };
 
 const initialState: ExamBookState = {
-  examBookNewest: emptyPlace,
-  myExamBooks: emptyPlace,
-  selectedExam: emptyPlace,
+  examBookNewest: nothingLoaded,
+  myExamBooks: nothingLoaded,
+  selectedExam: nothingLoaded,
   selectedRound: "",
   bookParams: null,
-  home: emptyPlace,
-  topRanked: emptyPlace,
-  banners: emptyPlace,
-  learnRecords: emptyPlace,
+  home: nothingLoaded,
+  topRanked: nothingLoaded,
+  banners: nothingLoaded,
+  learnRecords: nothingLoaded,
 };
 
 export const actionTypes = {
@@ -106,7 +106,7 @@ export const reducer = mergeReducer(
         return { ...state, selectedExam, selectedRound, bookParams: action.payload };
       }
       case actionTypes.RESET_TOP_RANKED:
-        return { ...state, topRanked: emptyPlace };
+        return { ...state, topRanked: nothingLoaded };
       default:
         return state;
     }
@@ -143,20 +143,20 @@ export const learnRecords = source(
 );
 
 export function* saga() {
-  yield* takeLatest(actionTypes.FETCH_EXAM_BOOKS, filling(newestBooks));
+  yield* takeLatest(actionTypes.FETCH_EXAM_BOOKS, loader(newestBooks));
   yield* takeLatest(actionTypes.FETCH_MY_EXAM_BOOKS, safely(fetchMyExamBooks));
   yield* takeLatest(actionTypes.FETCH_BOOK_CHAPTERS, safely(fetchBookChapters));
-  yield* takeLatest(actionTypes.FETCH_HOME, filling(home));
+  yield* takeLatest(actionTypes.FETCH_HOME, loader(home));
   yield* takeLatest(
     [actionTypes.FETCH_LEARN_RECORD, learn.RECORDS_CHANGED],
-    filling(learnRecords),
+    loader(learnRecords),
   );
-  yield* takeLatest(actionTypes.FETCH_TOP_RANKED, filling(topRanked));
-  yield* takeLatest(actionTypes.FETCH_BANNERS, filling(banners));
+  yield* takeLatest(actionTypes.FETCH_TOP_RANKED, loader(topRanked));
+  yield* takeLatest(actionTypes.FETCH_BANNERS, loader(banners));
 }
 
 function* fetchMyExamBooks(action: ReturnType<typeof actions.fetchMyExamBooks>) {
-  const books = yield* filling(myExamBooks)(action);
+  const books = yield* loader(myExamBooks)(action);
   const wanted = yield* select((state: RootState) => state.examBook.bookParams);
   if (!books || !wanted) return;
 
@@ -171,5 +171,5 @@ function* fetchMyExamBooks(action: ReturnType<typeof actions.fetchMyExamBooks>) 
 }
 
 function* fetchBookChapters({ payload }: ReturnType<typeof actions.fetchBookChapters>) {
-  yield* fill(chosenBook, payload.bookCode, () => chosenBook.load(payload));
+  yield* loadInto(chosenBook, payload.bookCode, () => chosenBook.load(payload));
 }

@@ -1,5 +1,5 @@
 import { goTo } from "@/kit/navigation";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { ModalSelect2 } from "@/widgets/picker/Select2";
 import { Colors } from "@/widgets/theme";
@@ -10,7 +10,7 @@ type Props = { isOpen: boolean; setIsOpen: (isOpen: boolean) => void };
 /** Chooses a kind of exam, and shows the catalogue's books for it. */
 export function ExamKindPicker({ isOpen, setIsOpen }: Props) {
   const { translations } = useTranslate();
-  const kinds = usePlace(home, {}).data?.examType;
+  const kinds = useLoaded(home, {}).data?.examType;
 
   return (
     <ModalSelect2

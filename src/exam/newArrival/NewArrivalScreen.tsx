@@ -1,4 +1,4 @@
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { AreaFrontPage } from "@/shared/area/AreaFrontPage";
 import { Walkthrough } from "@/widgets/walkthrough/guides";
 import { useWalkthrough } from "@/widgets/walkthrough/useWalkthrough";
@@ -7,7 +7,7 @@ import { ExamDailyMultipleChoice } from "../daily/ExamDailyMultipleChoice";
 
 /** The front page of the exam area. */
 export function NewArrivalScreen() {
-  const home = usePlace(examBook.home, {});
+  const home = useLoaded(examBook.home, {});
   const { exam, product } = home.data?.daily ?? {};
 
   useWalkthrough(Walkthrough.examHome);

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { goTo } from "@/kit/navigation";
-import type { Answer } from "@/kit/usePlace";
+import type { Answer } from "@/kit/useLoaded";
 import type { Product } from "@/data/catalogue";
 import type { OwnedExamBook } from "@/data/client/exams";
 import { useTranslate } from "@/i18n/LocalizationProvider";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useParams } from "@/kit/useParams";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { getDomainName } from "@/data/settings";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import HorizontalProductList from "@/shared/catalogue/products/HorizontalProductList";
@@ -22,7 +22,7 @@ const banner = `${getDomainName()}/storage/pictures/promotions/flat/exam.jpg`;
 export function ExamThemeScreen() {
   const { title } = useParams<"ExamThemeScreen">() ?? {};
   const { translations } = useTranslate();
-  const answer = usePlace(newestBooks, {});
+  const answer = useLoaded(newestBooks, {});
   const books = answer.data ?? [];
   const name = translations["Exam.ExamHomePageScreen.Title"];
 

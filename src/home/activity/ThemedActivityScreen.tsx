@@ -1,5 +1,5 @@
 import { useCallback, useState } from "react";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { PageCountdownDisplay } from "@/shared/catalogue/sections/PageCountdownDisplay";
@@ -15,7 +15,7 @@ export function ThemedActivityScreen() {
 
 function Activity({ promoteId }: { promoteId: string }) {
   const { translations } = useTranslate();
-  const activity = usePlace(themedActivity.source, { promoteId });
+  const activity = useLoaded(themedActivity.source, { promoteId });
   const { data } = activity;
 
   const [isMeasured, setIsMeasured] = useState(false);

@@ -1,8 +1,8 @@
 import { getThemedActivityApi } from "@/data/client/home";
-import { placeSlice } from "@/kit/place";
+import { loadedSlice } from "@/kit/loaded";
 
 /** An event. */
-export const { actionTypes, actions, reducer, saga, source } = placeSlice(
+export const { actionTypes, actions, reducer, saga, source } = loadedSlice(
   "themedActivity",
   getThemedActivityApi,
 );

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Answer } from "@/kit/usePlace";
+import type { Answer } from "@/kit/useLoaded";
 import type { ProductSection } from "@/data/catalogue";
 import { Filter } from "@/shared/catalogue/filter/Filter";
 import {

@@ -4,7 +4,7 @@ import { goTo } from "@/kit/navigation";
 import type { AreaRoutes } from "@/kit/routes";
 import { useAppDispatch } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import type { Product } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
@@ -36,7 +36,7 @@ export function CloudScreen() {
   const { goback } = useParams<"CloudScreen">() ?? {};
   const { translations } = useTranslate();
   const [selection, setSelection] = useOpenedFilter();
-  const wordBooks = usePlace(installedBooks, {}).data ?? none;
+  const wordBooks = useLoaded(installedBooks, {}).data ?? none;
   const { data: owned, status, load } = useMyCloud();
   const { audio, video } = useKivCloud();
   const library = useMemo(

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { mediaProduct } from "@/data/albums/media";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useProductPress } from "@/shared/catalogue/press/useProductPress";
@@ -19,7 +19,7 @@ import { wordProducts } from "./library";
 /** What the learner keeps on the phone, with the ways to the whole lists. */
 export function MyCloudScreen() {
   const { translations } = useTranslate();
-  const wordBooks = usePlace(installedBooks, {});
+  const wordBooks = useLoaded(installedBooks, {});
   const { audio, video, status } = useKivCloud();
   const { onWordBookCardPress } = useProductPress();
   const { checkLoginStatus } = useCheckLoginStatus();

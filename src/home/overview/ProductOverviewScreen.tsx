@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { useParams } from "@/kit/useParams";
 import type { ProductSection } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -10,7 +10,7 @@ import * as productOverview from "./state";
 export function ProductOverviewScreen() {
   const { themeColor } = useParams<"ProductOverviewScreen">();
   const { translations } = useTranslate();
-  const overview = usePlace(productOverview.source, {});
+  const overview = useLoaded(productOverview.source, {});
   const products = overview.data?.products;
   const sections = useMemo(() => products?.map(withDiscs), [products]);
 

@@ -1,8 +1,8 @@
 import { getProductOverviewApi } from "@/data/client/home";
-import { placeSlice } from "@/kit/place";
+import { loadedSlice } from "@/kit/loaded";
 
 /** The whole catalogue. */
-export const { actionTypes, actions, reducer, saga, source } = placeSlice(
+export const { actionTypes, actions, reducer, saga, source } = loadedSlice(
   "productOverview",
   getProductOverviewApi,
 );

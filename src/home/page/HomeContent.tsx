@@ -1,6 +1,6 @@
 import { useDeferredValue, useMemo } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import type { Answer } from "@/kit/usePlace";
+import type { Answer } from "@/kit/useLoaded";
 import type { HomepageResponse } from "@/data/client/home";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import DailyClass from "@/shared/daily/DailyClass";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/kit/store";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { BannerPage } from "@/shared/banner/BannerPage";
 import { Header } from "@/shared/banner/Header";
@@ -18,7 +18,7 @@ export function HomePageScreen() {
   const { translations } = useTranslate();
   const { facts, dailyWords } = useAppSelector((state) => state.homepage);
 
-  const home = usePlace(homepage.home, {});
+  const home = useLoaded(homepage.home, {});
   useHomeLoads();
   useWalkthrough(Walkthrough.homeScreen);
 

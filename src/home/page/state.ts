@@ -1,6 +1,6 @@
 import { call, put, select, takeLatest } from "typed-redux-saga";
-import { emptyPlace, filling, sourcesIn } from "@/kit/place";
-import type { Place } from "@/kit/place";
+import { nothingLoaded, loader, sourcesIn } from "@/kit/loaded";
+import type { Loaded } from "@/kit/loaded";
 import { mergeReducer, safely } from "@/kit/slice";
 import { actionTypes as player } from "@/kit/slices/player";
 import type { RootState } from "@/kit/store";
@@ -27,7 +27,7 @@ export type HomepageState = {
   /** How often each popup advertisement was picked. The only field that outlives the app. */
   popupAdAppearCounter: Record<string, number>;
   /** What the service shows. */
-  response: Place<HomepageResponse>;
+  response: Loaded<HomepageResponse>;
 };
 
 const initialState: HomepageState = {
@@ -35,7 +35,7 @@ const initialState: HomepageState = {
   alreadyPopupAd: false,
   popupAd: null,
   popupAdAppearCounter: {},
-  response: emptyPlace,
+  response: nothingLoaded,
 };
 
 export const actionTypes = {
@@ -79,7 +79,7 @@ export function* saga() {
     actionTypes.FETCH_DAILY_WORDS,
     safely(fetchDailyWords, actions.updateState({ dailyWords: null })),
   );
-  yield* takeLatest(actionTypes.FETCH_HOME_PAGE, filling(home));
+  yield* takeLatest(actionTypes.FETCH_HOME_PAGE, loader(home));
 }
 
 function* fetchFacts() {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { attempt } from "@/kit/failure";
-import { heldOf } from "@/kit/place";
+import { loadedFor } from "@/kit/loaded";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import type { Product } from "@/data/catalogue";
 import { addLogs } from "@/data/client/device";
@@ -26,7 +26,7 @@ export function FavoriteWordModal({ modalVisible, setModalVisible, bookItem }: P
   const dispatch = useAppDispatch();
   const { getBookThenGoNav } = useWordBookNav();
   const { id: bookCode = "", name = "" } = bookItem ?? {};
-  const words = heldOf(
+  const words = loadedFor(
     useAppSelector((state) => state.favorite.words),
     bookCode,
   );

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useBackRoute } from "@/kit/useBackRoute";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import type { Product, ProductCategory } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { Filter } from "@/shared/catalogue/filter/Filter";
@@ -28,7 +28,7 @@ const nothing: ProductCategory[] = [];
 export function MyFavoriteScreen() {
   const { translations } = useTranslate();
   const [selection, setSelection] = useOpenedFilter();
-  const marked = usePlace(favorite.sections, {});
+  const marked = useLoaded(favorite.sections, {});
   const shown = useFilteredResult(selection, marked.data ?? nothing, filterLibrary);
   const { openFavorite, words, sentences } = useFavoritePress();
   useBackRoute("Favorite");

@@ -19,13 +19,13 @@ import { LearningRecord } from "@/data/LearningRecord";
 import type { LearningArea, LearningRecordRow, StudyRecord } from "@/data/LearningRecord";
 import { memberID } from "@/data/member";
 import { tellFailure } from "../failure";
-import { emptyPlace, filling, sourcesIn } from "../place";
-import type { Place } from "../place";
+import { nothingLoaded, loader, sourcesIn } from "../loaded";
+import type { Loaded } from "../loaded";
 import { mergeReducer, safely } from "../slice";
 
 export type LearnState = {
   /** The study diary, one section for each area. */
-  sections: Place<LearnSection[]>;
+  sections: Loaded<LearnSection[]>;
 };
 
 export type LearnSection = {
@@ -39,7 +39,7 @@ export type FilterableRecord = LearningRecordRow & {
   filter: { topic: LearningArea; tags: string[]; lang: string | null };
 };
 
-const initialState: LearnState = { sections: emptyPlace };
+const initialState: LearnState = { sections: nothingLoaded };
 
 export const actionTypes = {
   UPDATE_STATE: "learn/UPDATE_STATE",
@@ -72,7 +72,7 @@ const source = sourcesIn((state) => state.learn, actions.updateState);
 export const diary = source("sections", actions.fetchRecords, readDiary, { isOwn: true });
 
 export function* saga() {
-  yield* takeLatest(actionTypes.FETCH_RECORDS, filling(diary));
+  yield* takeLatest(actionTypes.FETCH_RECORDS, loader(diary));
   yield* takeEvery(actionTypes.DELETE_RECORD, safely(deleteRecord, tellFailure));
   yield* takeEvery(actionTypes.ADD_RECORD, safely(addRecord));
   // Another member may sign in while the records of the one before are on their way.

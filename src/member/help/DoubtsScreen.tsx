@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { supportEmail, supportTelephone } from "@/data/settings";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
@@ -17,7 +17,7 @@ import * as helpScreen from "./state";
 /** The common questions by topic, and the other ways to get help. */
 export function DoubtsScreen() {
   const { translations } = useTranslate();
-  const help = usePlace(helpScreen.source, {});
+  const help = useLoaded(helpScreen.source, {});
   const { checkLoginStatus } = useCheckLoginStatus();
   const back = useBackMember();
   const topics = help.data?.qna.filter((topic) => topic.data.length > 0) ?? [];

@@ -1,8 +1,8 @@
 import { getQnaApi } from "@/data/client/support";
-import { placeSlice } from "@/kit/place";
+import { loadedSlice } from "@/kit/loaded";
 
 /** The answers to common questions, in the interface's language. */
-export const { actionTypes, actions, reducer, saga, source } = placeSlice(
+export const { actionTypes, actions, reducer, saga, source } = loadedSlice(
   "helpScreen",
   getQnaApi,
 );

@@ -3,7 +3,7 @@ import type { FilterSelection } from "@/kit/routes";
 import * as learn from "@/kit/slices/learn";
 import type { FilterableRecord, LearnSection } from "@/kit/slices/learn";
 import { useAppDispatch } from "@/kit/store";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import areaTopics from "@/data/areaTopics";
 import type { LearningArea } from "@/data/LearningRecord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -24,7 +24,7 @@ export function LearnScreen() {
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
   const openRecord = useOpenLearnRecord();
-  const diary = usePlace(learn.diary, {});
+  const diary = useLoaded(learn.diary, {});
   const sections = diary.data ?? [];
   const [chosen, setChosen] = useOpenedFilter();
   const selection = { ...chosen, order: newestFirst };

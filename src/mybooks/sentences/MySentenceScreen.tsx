@@ -4,7 +4,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { createOpenRow } from "@/shared/list/row/openRow";
 import { Header } from "@/widgets/headers/Header";
 import { constant } from "@/widgets/theme";
@@ -19,7 +19,7 @@ export function MySentenceScreen() {
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
   const askToDelete = useDeleteQuestion();
-  const open = usePlace(source, { bookID: card.id });
+  const open = useLoaded(source, { bookID: card.id });
   const [openRow] = useState(createOpenRow);
 
   return (

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import pencil from "@/assets/screen/MyWord/word_icon_edit.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { heldOf } from "@/kit/place";
+import { loadedFor } from "@/kit/loaded";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
@@ -24,7 +24,7 @@ export function MyWordsBookWordDetailScreen() {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const page = useRef<ScrollView>(null);
-  const held = heldOf(
+  const held = loadedFor(
     useAppSelector((state) => state.myWord),
     String(book.id),
   );

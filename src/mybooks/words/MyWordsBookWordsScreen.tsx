@@ -7,7 +7,7 @@ import { goTo } from "@/kit/navigation";
 import { usePage } from "@/kit/page";
 import { useAppDispatch } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { GrowingCircle, placeOf } from "@/shared/list/GrowingCircle";
 import { SelectPanel } from "@/shared/list/panels/SelectPanel";
 import { createOpenRow } from "@/shared/list/row/openRow";
@@ -27,7 +27,7 @@ export function MyWordsBookWordsScreen() {
   const { translations } = useTranslate();
   const dispatch = useAppDispatch();
   const askToDelete = useDeleteQuestion();
-  const open = usePlace(source, { bookID: book.id });
+  const open = useLoaded(source, { bookID: book.id });
   const sort = open.data?.sort ?? 0;
 
   const [mode, setMode] = useState(0);

@@ -11,15 +11,15 @@ export type Shown = {
   at: number;
 };
 
-type Place = Pick<
+type Status = Pick<
   AudioPlaylistStatus,
   "currentTime" | "duration" | "playing" | "playbackRate"
 >;
 
-export const shownAt = (at: number, place: Place): Shown => ({
-  position: place.currentTime,
-  duration: place.duration,
-  speed: place.playing ? place.playbackRate : 0,
+export const shownAt = (at: number, status: Status): Shown => ({
+  position: status.currentTime,
+  duration: status.duration,
+  speed: status.playing ? status.playbackRate : 0,
   at,
 });
 

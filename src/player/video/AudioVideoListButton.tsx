@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch } from "@/kit/store";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import picture from "@/assets/screen/AudioPlayer/kiv_small_play_button.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
@@ -16,7 +16,7 @@ export function AudioVideoListButton({ serialNumber }: { serialNumber: string })
   const alert = useAlert();
   const dispatch = useAppDispatch();
   const opened = { serialNumber, name: "" };
-  const { data } = usePlace(kivVideo.source, opened);
+  const { data } = useLoaded(kivVideo.source, opened);
 
   const press = async () => {
     dispatch(kiv.stopAudioPlay());

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch } from "@/kit/store";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { useParams } from "@/kit/useParams";
 import { VideoTag } from "@/shared/video/VideoTag";
 import { Header } from "@/widgets/headers/Header";
@@ -20,7 +20,7 @@ import { VideoPicker } from "./VideoPicker";
 export function VideoScreen() {
   const { serialNumber, name } = useParams<"VideoScreen">();
   const dispatch = useAppDispatch();
-  const videos = usePlace(kivVideo.source, { serialNumber, name });
+  const videos = useLoaded(kivVideo.source, { serialNumber, name });
   const { data } = videos;
 
   return (

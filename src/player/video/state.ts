@@ -1,4 +1,4 @@
-import { placeSlice } from "@/kit/place";
+import { loadedSlice } from "@/kit/loaded";
 import { Book } from "@/data/Book";
 import type { ContentBook } from "@/data/Book";
 import { getVideoList } from "@/data/client/bookMedia";
@@ -15,7 +15,7 @@ export type BookVideos = {
 };
 
 /** The videos of a printed book. `name` says where to start; "" stands for the first one. */
-export const { actionTypes, actions, reducer, saga, source } = placeSlice(
+export const { actionTypes, actions, reducer, saga, source } = loadedSlice(
   "kivVideo",
   fetchVideoList,
 );

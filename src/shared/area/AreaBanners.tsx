@@ -1,5 +1,5 @@
-import type { Source } from "@/kit/place";
-import { usePlace } from "@/kit/usePlace";
+import type { Source } from "@/kit/loaded";
+import { useLoaded } from "@/kit/useLoaded";
 import type { HeaderBanner } from "@/data/catalogue";
 import type { LangKey } from "@/i18n/languages";
 import { BannerHeader } from "../banner/BannerHeader";
@@ -12,7 +12,7 @@ type Props = {
 
 /** The top of an area's home. Without banners their room stays, so that nothing below moves. */
 export function AreaBanners({ banners, ...header }: Props) {
-  const { data, status } = usePlace(banners, {});
+  const { data, status } = useLoaded(banners, {});
   return (
     <BannerHeader
       {...header}

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
-import type { Source } from "@/kit/place";
+import type { Source } from "@/kit/loaded";
 import type { FilterSelection } from "@/kit/routes";
 import { actions as learn } from "@/kit/slices/learn";
 import { useAppDispatch } from "@/kit/store";
-import { usePlace } from "@/kit/usePlace";
-import type { Answer } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
+import type { Answer } from "@/kit/useLoaded";
 import type { AreaHomeData, TopicContent } from "@/data/catalogue";
 import type { LearningArea, LearningRecordRow } from "@/data/LearningRecord";
 import DeviceDimensions from "@/widgets/DeviceDimensions";
@@ -49,7 +49,7 @@ export function AreaFrontPage({
   const dispatch = useAppDispatch();
   const openRecord = useOpenLearnRecord();
   const { newArrival, adList1, adList2, productOverview } = home.data ?? {};
-  const records = usePlace(learnRecords, {}).data ?? [];
+  const records = useLoaded(learnRecords, {}).data ?? [];
   const topic = { data: [area] };
 
   const showOverview = (more: FilterSelection = {}) =>

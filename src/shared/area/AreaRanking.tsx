@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import type { Action } from "redux";
-import type { Source } from "@/kit/place";
+import type { Source } from "@/kit/loaded";
 import type { FilterSelection } from "@/kit/routes";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import type { Product, ProductSection } from "@/data/catalogue";
 import type { LearningArea } from "@/data/LearningRecord";
 import type { LangKey } from "@/i18n/languages";
@@ -37,7 +37,7 @@ export function AreaRanking({
   onPressOverride,
 }: Props) {
   const [selected, setSelected] = useSelection(area, language);
-  const answer = usePlace(ranking, {});
+  const answer = useLoaded(ranking, {});
   const sections = useFilteredResult(selected, answer.data?.products, filterSections);
 
   useForgetting(forget);

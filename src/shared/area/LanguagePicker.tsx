@@ -1,4 +1,4 @@
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { ModalSelect2 } from "@/widgets/picker/Select2";
 import { Colors } from "@/widgets/theme";
 import { bookLanguages } from "../wordBooks/state";
@@ -15,7 +15,7 @@ type Props = {
 
 /** Chooses the study language whose books an area's ranking shows. */
 export function LanguagePicker({ isOpen, setIsOpen, title, chosen, onChoose }: Props) {
-  const languages = usePlace(bookLanguages, {}).data ?? [];
+  const languages = useLoaded(bookLanguages, {}).data ?? [];
 
   return (
     <ModalSelect2

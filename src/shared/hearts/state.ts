@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery, takeLatest } from "typed-redux-saga";
 import { tellFailure } from "@/kit/failure";
-import { emptyPlace, fill, filling, sourcesIn } from "@/kit/place";
-import type { Place } from "@/kit/place";
+import { nothingLoaded, loadInto, loader, sourcesIn } from "@/kit/loaded";
+import type { Loaded } from "@/kit/loaded";
 import { mergeReducer, safely } from "@/kit/slice";
 import type { RootState } from "@/kit/store";
 import type { ProductCategory } from "@/data/catalogue";
@@ -21,8 +21,8 @@ export type FavoriteState = {
   /** By book code and area, joined. */
   itemsFavorites: Record<string, ItemsFavoriteRow[]>;
   /** By book code: the marked words of the book that was opened last. */
-  words: Place<DecoratedWord[]>;
-  sections: Place<ProductCategory[]>;
+  words: Loaded<DecoratedWord[]>;
+  sections: Loaded<ProductCategory[]>;
   /** Which language's word pop-up is open. */
   wordDetailModalVisible: boolean;
   wordDetailJPModalVisible: boolean;
@@ -40,8 +40,8 @@ export type FavoriteState = {
 const initialState: FavoriteState = {
   favorites: {},
   itemsFavorites: {},
-  words: emptyPlace,
-  sections: emptyPlace,
+  words: nothingLoaded,
+  sections: nothingLoaded,
   wordDetailModalVisible: false,
   wordDetailJPModalVisible: false,
   wordDetailKRModalVisible: false,
@@ -126,7 +126,7 @@ export const sections = source(
 export function* saga() {
   yield* takeLatest(actionTypes.FETCH_FAVORITES, safely(fetchFavorites));
   yield* takeLatest(actionTypes.FETCH_ITEMS_FAVORITES, safely(fetchItemsFavorites));
-  yield* takeLatest(actionTypes.FETCH_SECTIONS, filling(sections));
+  yield* takeLatest(actionTypes.FETCH_SECTIONS, loader(sections));
   yield* takeLatest(
     actionTypes.FETCH_FAVORITE_BOOK_WORDS,
     safely(fetchFavoriteBookWords),
@@ -152,7 +152,7 @@ function* fetchItemsFavorites() {
   yield* put(actions.updateState({ itemsFavorites }));
 }
 
-const wordsPlace = {
+const wordsSlot = {
   read: (state: RootState) => state.favorite.words,
   write: (words: FavoriteState["words"]) => actions.updateState({ words }),
 };
@@ -161,12 +161,12 @@ function* fetchFavoriteBookWords({
   payload,
 }: ReturnType<typeof actions.fetchFavoriteBookWords>) {
   // What has lost its heart meanwhile doesn't show once more.
-  yield* put(actions.updateState({ words: emptyPlace }));
+  yield* put(actions.updateState({ words: nothingLoaded }));
   yield* readWords(payload);
 }
 
 const readWords = (bookCode: string) =>
-  fill(wordsPlace, bookCode, () => WordRecord.bookFavoriteWords(bookCode));
+  loadInto(wordsSlot, bookCode, () => WordRecord.bookFavoriteWords(bookCode));
 
 /** The open sheet shows what is really stored. */
 function* readWordsAgain({ payload }: ReturnType<typeof wordRecord.recordLost>) {

@@ -1,8 +1,8 @@
 import { getMyCloudApi } from "@/data/client/home";
-import { placeSlice } from "@/kit/place";
+import { loadedSlice } from "@/kit/loaded";
 
 /** What the learner owns at the service. */
-export const { actionTypes, actions, reducer, saga, source } = placeSlice(
+export const { actionTypes, actions, reducer, saga, source } = loadedSlice(
   "myCloud",
   getMyCloudApi,
 );

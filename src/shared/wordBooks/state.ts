@@ -1,7 +1,7 @@
 import { call, put, takeEvery, takeLatest } from "typed-redux-saga";
 import { tellFailure } from "@/kit/failure";
-import { emptyPlace, filling, sourcesIn } from "@/kit/place";
-import type { Place } from "@/kit/place";
+import { nothingLoaded, loader, sourcesIn } from "@/kit/loaded";
+import type { Loaded } from "@/kit/loaded";
 import { mergeReducer, safely } from "@/kit/slice";
 import { actionTypes as learn } from "@/kit/slices/learn";
 import { Book } from "@/data/Book";
@@ -20,24 +20,24 @@ export type WordBookGroup = { title: string; content: WordBookRow[] };
 /** What the word area knows about word books as a whole. */
 export type WordBookState = {
   /** The installed books. */
-  wordBookMyCloud: Place<WordBookGroup[]>;
+  wordBookMyCloud: Loaded<WordBookGroup[]>;
   /** Study languages by their Chinese names. */
-  allBookLanguage: Place<string[]>;
+  allBookLanguage: Loaded<string[]>;
   /** The language chosen on the top-ranking page; null or "" for none. */
   selectLanguageFilter: string | null;
   myCloudLanguageFilter: string | null;
   /** What the service shows on the new-arrivals page. */
-  response: Place<AreaHomeData & { newArrival?: TopicContent[] }>;
-  learnRecords: Place<LearningRecordRow[]>;
+  response: Loaded<AreaHomeData & { newArrival?: TopicContent[] }>;
+  learnRecords: Loaded<LearningRecordRow[]>;
 };
 
 const initialState: WordBookState = {
-  wordBookMyCloud: emptyPlace,
-  allBookLanguage: emptyPlace,
+  wordBookMyCloud: nothingLoaded,
+  allBookLanguage: nothingLoaded,
   selectLanguageFilter: null,
   myCloudLanguageFilter: null,
-  response: emptyPlace,
-  learnRecords: emptyPlace,
+  response: nothingLoaded,
+  learnRecords: nothingLoaded,
 };
 
 export const actionTypes = {
@@ -89,13 +89,13 @@ export const bookLanguages = source("allBookLanguage", actions.fetchAllLanguage,
 );
 
 export function* saga() {
-  yield* takeLatest(actionTypes.FETCH_DATA, filling(home));
+  yield* takeLatest(actionTypes.FETCH_DATA, loader(home));
   yield* takeLatest(
     [actionTypes.FETCH_LEARN_RECORD, learn.RECORDS_CHANGED],
-    filling(learnRecords),
+    loader(learnRecords),
   );
-  yield* takeLatest(actionTypes.FETCH_MY_CLOUD_BOOKS, filling(installedBooks));
-  yield* takeLatest(actionTypes.FETCH_ALL_LANGUAGE, filling(bookLanguages));
+  yield* takeLatest(actionTypes.FETCH_MY_CLOUD_BOOKS, loader(installedBooks));
+  yield* takeLatest(actionTypes.FETCH_ALL_LANGUAGE, loader(bookLanguages));
   yield* takeEvery(actionTypes.DELETE_WORD_BOOK, safely(deleteWordBook, tellFailure));
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
 import { usePage } from "@/kit/page";
 import { useParams } from "@/kit/useParams";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { stepsOf } from "@/data/client/device";
 import { BookDescription } from "@/shared/description/BookDescription";
 import { Header } from "@/widgets/headers/Header";
@@ -81,7 +81,7 @@ export function BookDetailScreen() {
 
 /** Null until known. An installation may end while the page lies below others: it looks again. */
 function useIsInstalled(bookCode: string): boolean | null {
-  const { status, data } = usePlace(openBook, { bookCode });
+  const { status, data } = useLoaded(openBook, { bookCode });
   // The store may know the book from an earlier visit.
   const [isAsked, setIsAsked] = useState(false);
   useEffect(() => setIsAsked(true), []);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/kit/store";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import { otherLanguages } from "@/data/languageCodes";
 import { useForgetting } from "@/shared/area/useForgetting";
 import { actions as wordBook, installedBooks, ownGroups } from "@/shared/wordBooks/state";
@@ -16,7 +16,7 @@ const forgetLanguage = () => wordBook.updateState({ myCloudLanguageFilter: null 
 
 /** The word books on this phone, by language. */
 export function MyWordCloudScreen() {
-  const books = usePlace(installedBooks, {});
+  const books = useLoaded(installedBooks, {});
   const language = useAppSelector((state) => state.wordBook.myCloudLanguageFilter);
 
   // Every visit starts with all languages.

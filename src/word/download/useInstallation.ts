@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { usePage } from "@/kit/page";
-import { emptyPlace, heldOf } from "@/kit/place";
+import { nothingLoaded, loadedFor } from "@/kit/loaded";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { stepsOf } from "@/data/client/device";
@@ -20,7 +20,7 @@ export function useInstallation() {
   const installation = useAppSelector((state) => state.word.installation);
   // What the store tells before that is about an earlier installation.
   const [isStarted, setIsStarted] = useState(false);
-  const { status, data } = isStarted ? heldOf(installation, bookCode) : emptyPlace;
+  const { status, data } = isStarted ? loadedFor(installation, bookCode) : nothingLoaded;
 
   const install = () => {
     dispatch(word.installWordBook(bookCode, update, place));

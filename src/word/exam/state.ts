@@ -1,6 +1,6 @@
 import { delay, put, select, takeEvery } from "typed-redux-saga";
-import { emptyPlace, fill } from "@/kit/place";
-import type { Place } from "@/kit/place";
+import { nothingLoaded, loadInto } from "@/kit/loaded";
+import type { Loaded } from "@/kit/loaded";
 import { mergeReducer, safely } from "@/kit/slice";
 import type { ActionOf } from "@/kit/slice";
 import type { RootState } from "@/kit/store";
@@ -42,7 +42,7 @@ export type WordExamState = {
   enableCloze: boolean;
   enableReading: boolean;
   /** Under the key of its screen: one exam may lie below another. */
-  running: Partial<Record<string, Place<WordExam>>>;
+  running: Partial<Record<string, Loaded<WordExam>>>;
 };
 
 const initialState: WordExamState = {
@@ -72,9 +72,9 @@ export const actions = {
     type: actionTypes.FEATCH_EXAMS,
     payload: { key, bookCode, levelCode },
   }),
-  hold: (key: string, place: Place<WordExam>) => ({
+  hold: (key: string, exam: Loaded<WordExam>) => ({
     type: actionTypes.HOLD,
-    payload: { key, place },
+    payload: { key, exam },
   }),
   /** Its screen has gone. */
   close: (key: string) => ({ type: actionTypes.CLOSE, payload: { key } }),
@@ -97,7 +97,7 @@ export const reducer = mergeReducer(
   (state, action: ActionOf<typeof actions>): WordExamState => {
     switch (action.type) {
       case actionTypes.HOLD:
-        return held(state, action.payload.key, action.payload.place);
+        return held(state, action.payload.key, action.payload.exam);
       case actionTypes.CLOSE:
         return held(state, action.payload.key, undefined);
       case actionTypes.NEXT_EXAMS: {
@@ -121,9 +121,9 @@ export const reducer = mergeReducer(
   },
 );
 
-const held = (state: WordExamState, key: string, place?: Place<WordExam>) => ({
+const held = (state: WordExamState, key: string, exam?: Loaded<WordExam>) => ({
   ...state,
-  running: { ...state.running, [key]: place },
+  running: { ...state.running, [key]: exam },
 });
 
 /** Once its screen has gone, nothing happens to an exam any more. */
@@ -132,9 +132,9 @@ function changed(
   key: string,
   change: (exam: WordExam) => Partial<WordExam> | undefined,
 ): WordExamState {
-  const place = state.running[key];
-  if (!place?.data) return state;
-  return held(state, key, { ...place, data: { ...place.data, ...change(place.data) } });
+  const exam = state.running[key];
+  if (!exam?.data) return state;
+  return held(state, key, { ...exam, data: { ...exam.data, ...change(exam.data) } });
 }
 
 function counted(
@@ -160,11 +160,11 @@ export function* saga() {
 function* fetchExams({ payload }: ReturnType<typeof actions.fetchExams>) {
   const { key, bookCode, levelCode } = payload;
   const kinds = kindsOf(yield* select((state: RootState) => state.exam));
-  const door = {
+  const slot = {
     read: selectExam(key),
-    write: (place: Place<WordExam>) => actions.hold(key, place),
+    write: (exam: Loaded<WordExam>) => actions.hold(key, exam),
   };
-  yield* fill(door, key, () => loadExam(bookCode, levelCode, kinds));
+  yield* loadInto(slot, key, () => loadExam(bookCode, levelCode, kinds));
 }
 
 const kindsOf = (enabled: WordExamState): QuestionKind[] => [
@@ -215,8 +215,8 @@ function* nextExam({ payload }: ReturnType<typeof actions.nextExam>) {
 
 export const selectExam =
   (key: string) =>
-  (state: RootState): Place<WordExam> =>
-    state.exam.running[key] ?? emptyPlace;
+  (state: RootState): Loaded<WordExam> =>
+    state.exam.running[key] ?? nothingLoaded;
 
 /** The kinds of questions as the exam's route names them. */
 export const routeKinds = (enabled: WordExamState) => ({

@@ -1,5 +1,5 @@
 import { all, call, put, select, take } from "typed-redux-saga";
-import { fill } from "@/kit/place";
+import { loadInto } from "@/kit/loaded";
 import { actions as learn } from "@/kit/slices/learn";
 import type { RootState } from "@/kit/store";
 import { Word } from "@/data/words/Word";
@@ -10,7 +10,7 @@ import type { WordState } from "../state";
 import { orderOf } from "./options/sortOrders";
 import { actions as sides } from "./sides";
 
-const listPlace = {
+const listSlot = {
   read: (state: RootState) => state.word.list,
   write: (list: WordState["list"]) => actions.updateState({ list }),
 };
@@ -21,7 +21,7 @@ export function* fetchWordsOfLevel({
   const { bookCode, levelCode, order } = payload;
   const { data: shown } = yield* select(selectList(bookCode, levelCode));
 
-  const list = yield* fill(listPlace, listKey(bookCode, levelCode), async () => {
+  const list = yield* loadInto(listSlot, listKey(bookCode, levelCode), async () => {
     const facts = await factsOf(bookCode);
     const words = await Word.wordsOfLevel(bookCode, levelCode, facts.languageCode);
     if (!words) throw new Error("unknown study language");
@@ -40,8 +40,8 @@ export function* openLevel({ payload: record }: ReturnType<typeof actions.openLe
   let list: WordState["list"];
   do {
     yield* take(actionTypes.UPDATE_STATE);
-    list = yield* select(listPlace.read);
-    // Whoever leaves before the words are there leaves an empty place.
+    list = yield* select(listSlot.read);
+    // Whoever leaves before the words are there leaves an empty list, without a key.
   } while (list.key !== null && list.status === "loading");
   yield* put(learn.addRecord(record));
 }

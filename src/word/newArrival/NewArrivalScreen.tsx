@@ -1,5 +1,5 @@
 import { useAppSelector } from "@/kit/store";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import figure from "@/assets/screen/Word/word_figure.png";
 import { AreaFrontPage } from "@/shared/area/AreaFrontPage";
 import DailyClass from "@/shared/daily/DailyClass";
@@ -8,7 +8,7 @@ import { Colors } from "@/widgets/theme";
 
 /** The front page of the word area. */
 export function NewArrivalScreen() {
-  const home = usePlace(wordBook.home, {});
+  const home = useLoaded(wordBook.home, {});
   const dailyWord = useAppSelector((state) => state.homepage.dailyWords);
 
   return (

@@ -1,8 +1,8 @@
 import { getWordTopRankApi } from "@/data/client/wordBooks";
-import { placeSlice } from "@/kit/place";
+import { loadedSlice } from "@/kit/loaded";
 
 /** All word books, those downloaded most first. */
-export const { actionTypes, actions, reducer, saga, source } = placeSlice(
+export const { actionTypes, actions, reducer, saga, source } = loadedSlice(
   "wordTopRank",
   getWordTopRankApi,
 );

@@ -1,6 +1,6 @@
 import type { ReactElement } from "react";
 import { StyleSheet } from "react-native";
-import type { Answer } from "@/kit/usePlace";
+import type { Answer } from "@/kit/useLoaded";
 import type { OwnItem } from "@/data/ownBooks/tables";
 import { layoutScale } from "@/shared/list/layoutScale";
 import { Icon } from "@/widgets/Icon";

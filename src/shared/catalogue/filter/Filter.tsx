@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { ScrollView } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { FilterSelection } from "@/kit/routes";
-import { usePlace } from "@/kit/usePlace";
+import { useLoaded } from "@/kit/useLoaded";
 import areaTopics from "@/data/areaTopics";
 import type { FilterDefinition } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
@@ -29,7 +29,7 @@ export function Filter({
   themeColor = Colors.themeColor,
   style,
 }: Props) {
-  const definitions = usePlace(filter.source, {}).data ?? none;
+  const definitions = useLoaded(filter.source, {}).data ?? none;
   const { topic, order } = useOwnPickers();
   const [selection, setSelection] = useSelection(selected, definitions);
 

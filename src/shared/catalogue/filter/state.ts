@@ -1,8 +1,8 @@
 import { getFilterApi } from "@/data/client/home";
-import { placeSlice } from "@/kit/place";
+import { loadedSlice } from "@/kit/loaded";
 
 /** The pickers of every catalogue filter. */
-export const { actionTypes, actions, reducer, saga, source } = placeSlice(
+export const { actionTypes, actions, reducer, saga, source } = loadedSlice(
   "filter",
   getFilterApi,
 );

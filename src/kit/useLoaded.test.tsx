@@ -10,21 +10,21 @@ import createSagaMiddleware from "redux-saga";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { changeBook, showBookPage } from "../../test/bookPage";
 import { goBack, goTo } from "./navigation";
-import { placeSlice } from "./place";
+import { loadedSlice } from "./loaded";
 import * as user from "./slices/user";
 import { useParams } from "./useParams";
-import { usePlace } from "./usePlace";
+import { useLoaded } from "./useLoaded";
 
 jest.mock("@/platform/log");
 
 const load = jest.fn<Promise<string | null>, [{ bookCode: string }]>();
-const books = placeSlice("helpScreen", load);
+const books = loadedSlice("helpScreen", load);
 let changeLanguage: ReturnType<typeof useTranslate>["changeLanguage"];
 
 function Book() {
   ({ changeLanguage } = useTranslate());
   const { bookCode } = useParams<"ShopGuide">();
-  const { data, status, load: again } = usePlace(books.source, { bookCode });
+  const { data, status, load: again } = useLoaded(books.source, { bookCode });
   return <Text onPress={again}>{`${data} ${status}`}</Text>;
 }
 
