@@ -1,10 +1,10 @@
 import { useEffect } from "react";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
+import type { ExamCodes } from "@/data/client/conversation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { ExamSheet } from "@/shared/quiz/ExamSheet";
 import { actions as conversationSentence } from "../list/state";
-import type { ExamCodes } from "../list/state";
 
 type Props = ExamCodes & {
   modalVisible: boolean;

@@ -2,7 +2,7 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
-import type { SentenceItem } from "@/data/client/conversation";
+import type { SectionCodes, SentenceItem } from "@/data/client/conversation";
 import { TextHeart } from "@/shared/hearts/TextHeart";
 import { useItemsFavorite } from "@/shared/hearts/useItemsFavorite";
 import { actions as mediaPlayer } from "@/shared/playlist/state";
@@ -13,7 +13,6 @@ import { ItemButtons } from "../list/ItemButtons";
 import { plainText } from "../list/plainText";
 import { SentenceText } from "../list/SentenceText";
 import type { ItemProps } from "../list/SpokenList";
-import type { SectionCodes } from "../list/state";
 
 type Props = ItemProps<SentenceItem> & SectionCodes;
 
