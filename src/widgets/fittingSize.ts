@@ -1,6 +1,6 @@
 import { _filterJpWord } from "@/data/textTools";
 
-type Room = {
+export type Room = {
   width: number;
   height: number;
   /** Small letters stand above the words. */

@@ -1,4 +1,4 @@
-import DeviceDimensions, { useRoomAcross } from "./DeviceDimensions";
+import DeviceDimensions from "./DeviceDimensions";
 
 /** Every colour that has a name is written down once, here. */
 const red = "#CF021A";
@@ -79,23 +79,18 @@ export const colors = {
   greentext: "#66CF9A",
 } as const;
 
-const contentPart = 0.92;
-
 type Screen = { ScreenWidth: number; ScreenHeight: number };
 
 export const pageDimensionsOf = ({ ScreenWidth, ScreenHeight }: Screen) => ({
   /** At each side of the content, as a share of the parent's width. */
   horizontalMargin: "4%" as const,
-  contentWidth: ScreenWidth * contentPart,
+  contentWidth: ScreenWidth * 0.92,
   /** Scales a size drawn for a screen 375 points wide. */
   multiplier: ScreenWidth / 375,
   heightMultiplier: ScreenHeight / 812,
 });
 
 export const PageDimensions = pageDimensionsOf(DeviceDimensions);
-
-/** The same `contentWidth`, in a window that may have become narrower. */
-export const useContentWidth = () => useRoomAcross() * contentPart;
 
 /** Text sizes by name: B is bold. */
 export const type = {

@@ -2,15 +2,12 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import type { SentenceItem } from "@/data/client/conversation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { Icon } from "@/widgets/Icon";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant, space } from "@/widgets/theme";
 import { SentenceText } from "../list/SentenceText";
-
-/** On narrow screens, large letters would leave each word a line of its own. */
-const scale = Math.min(1, DeviceDimensions.ScreenWidth / 390);
 
 type Props = { sentence: SentenceItem; startsCovered: boolean };
 
@@ -18,6 +15,8 @@ type Props = { sentence: SentenceItem; startsCovered: boolean };
 export function PracticeText({ sentence, startsCovered }: Props) {
   const { translations } = useTranslate();
   const [isCovered, setIsCovered] = useState(startsCovered);
+  // On narrow screens, large letters would leave each word a line of its own.
+  const scale = Math.min(1, useRoomAcross() / 390);
   const cover = translations["Conversation.SentencePractice.HideText"];
 
   if (isCovered) {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { PlainHeader } from "@/widgets/headers/PlainHeader";
 import { Press } from "@/widgets/Press";
 import { ScrollView } from "@/widgets/scrolling";
@@ -21,6 +21,7 @@ export function QuestionListScreen() {
     (state) => state.examArea,
   );
   const openQuestion = useOpenQuestion();
+  const paddingHorizontal = useRoomAcross() < 360 ? 30 : 50;
   const [open, setOpen] = useState(
     () => examList.find(({ title }) => title === examQuestions?.[examIndex]?.part)?.index,
   );
@@ -29,7 +30,7 @@ export function QuestionListScreen() {
   return (
     <View style={styles.screen}>
       <PlainHeader themeColor={constant.WORD_THEME_COLOR} title={translations[heading]} />
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={[styles.page, { paddingHorizontal }]}>
         {examList.map(({ index, title, content }) => {
           const isOpen = index === open;
           const more = isOpen ? "Favorite.Word.DisplayLess" : "Favorite.Word.CheckAll";
@@ -72,10 +73,7 @@ const titleLook = {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
-  page: {
-    paddingVertical: 40,
-    paddingHorizontal: DeviceDimensions.ScreenWidth < 360 ? 30 : 50,
-  },
+  page: { paddingVertical: 40 },
   header: {
     flexDirection: "row",
     alignItems: "flex-end",

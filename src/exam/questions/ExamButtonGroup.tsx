@@ -2,8 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/kit/store";
 import { _filterJpWord } from "@/data/textTools";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { fittingSize } from "@/widgets/fittingSize";
+import type { Room } from "@/widgets/fittingSize";
 import { constant } from "@/widgets/theme";
 import { ExamText } from "../ExamText";
 import { isLowWindow } from "../isLowWindow";
@@ -14,6 +15,7 @@ export function ExamButtonGroup({ option, selected, onPress }: OptionProps) {
   const languageCode = useAppSelector(
     (state) => state.examArea.examSettings.languageCode,
   );
+  const room = { width: useRoomAcross() * 0.7 - 24, height: 52 };
   const hasColumns = isLowWindow && option.every(({ length }) => length === 1);
 
   return (
@@ -37,7 +39,7 @@ export function ExamButtonGroup({ option, selected, onPress }: OptionProps) {
           <ExamText
             text={text}
             languageCode={languageCode}
-            look={lookOf(text, index === selected)}
+            look={lookOf(text, room, index === selected)}
           />
         </SurfaceButton>
       ))}
@@ -45,9 +47,7 @@ export function ExamButtonGroup({ option, selected, onPress }: OptionProps) {
   );
 }
 
-const room = { width: DeviceDimensions.ScreenWidth * 0.7 - 24, height: 52 };
-
-function lookOf(text: string, isChosen: boolean) {
+function lookOf(text: string, room: Room, isChosen: boolean) {
   const fontSize = fittingSize(text, room, [24, 20, 17, 14]);
   return {
     fontSize,

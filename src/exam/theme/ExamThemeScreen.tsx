@@ -7,7 +7,6 @@ import HorizontalProductList from "@/shared/catalogue/products/HorizontalProduct
 import { ProductDisplayType } from "@/shared/catalogue/products/productSizes";
 import { CategoryHeader } from "@/shared/catalogue/sections/CategoryHeader";
 import { LogoFlagHeader } from "@/shared/catalogue/sections/LogoFlagHeader";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { HeaderTitle } from "@/widgets/headers/HeaderTitle";
 import { LoadState } from "@/widgets/LoadState";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
@@ -65,12 +64,10 @@ const Subtitle = ({ text }: { text: string }) => (
   <LogoFlagHeader text={text} themeColor={Colors.wordTheme} style={styles.subtitle} />
 );
 
-const { ScreenWidth } = DeviceDimensions;
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: constant.BACKGROUND_COLOR },
   content: { paddingBottom: space.lg },
-  banner: { width: ScreenWidth, height: (ScreenWidth * 347) / 1125 },
+  banner: { width: "100%", aspectRatio: 1125 / 347 },
   loading: { height: 200 },
   title: { marginTop: space.md, marginBottom: space.sm },
   subtitle: {

@@ -5,30 +5,34 @@ import type { Product } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { MyFavoriteHeart } from "@/shared/catalogue/products/Heart";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { ScrollView } from "@/widgets/scrolling";
 import { SlideTrack } from "@/widgets/SlideTrack";
 import { Surface } from "@/widgets/Surface";
 import { Text } from "@/widgets/Text";
-import { Colors, colors, constant, PageDimensions, space, type } from "@/widgets/theme";
+import { Colors, colors, constant, space, type } from "@/widgets/theme";
 
 /** Exam books as cards to be swiped through, one at a time. */
 export function ExamVideoSwiper({ books }: { books: Product[] }) {
   const [current, setCurrent] = useState(0);
+  const width = useRoomAcross() * 0.92;
 
   return (
-    <View style={styles.swiper}>
+    <View style={[styles.swiper, { width }]}>
       <ScrollView
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
         onScroll={({ nativeEvent }) =>
-          setCurrent(Math.round(nativeEvent.contentOffset.x / cardWidth))
+          setCurrent(Math.round(nativeEvent.contentOffset.x / width))
         }
       >
         {books.map((book) => (
-          <Card key={book.id} book={book} />
+          <View key={book.id} style={[styles.place, { width }]}>
+            <Card book={book} />
+          </View>
         ))}
       </ScrollView>
       {books.length > 1 && (
@@ -48,36 +52,32 @@ function Card({ book }: { book: Product }) {
   const { translations } = useTranslate();
 
   return (
-    <View style={styles.place}>
-      <Surface style={styles.card}>
-        <View>
-          <RemoteImage uri={book.imageUrl} resizeMode="cover" style={styles.picture} />
-          <MyFavoriteHeart code={book.id} type="exam" style={styles.heart} />
-        </View>
-        <View style={styles.texts}>
-          <Text numberOfLines={2} style={styles.name}>
-            {book.name}
-          </Text>
-          <NeumorphismButton
-            text={translations["Exam.VideoSwiper.DetailIntroduce"]}
-            neomorphStyle={styles.button}
-            textStyle={styles.buttonText}
-            onPress={() => goTo("ExamBookDetailScreen", { bookData: book })}
-          />
-          <Text style={styles.count}>
-            {`${book.downloadCount ?? 0}${translations["Common.Book.Times"]}`}
-          </Text>
-        </View>
-      </Surface>
-    </View>
+    <Surface style={styles.card}>
+      <View>
+        <RemoteImage uri={book.imageUrl} resizeMode="cover" style={styles.picture} />
+        <MyFavoriteHeart code={book.id} type="exam" style={styles.heart} />
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={styles.name}>
+          {book.name}
+        </Text>
+        <NeumorphismButton
+          text={translations["Exam.VideoSwiper.DetailIntroduce"]}
+          neomorphStyle={styles.button}
+          textStyle={styles.buttonText}
+          onPress={() => goTo("ExamBookDetailScreen", { bookData: book })}
+        />
+        <Text style={styles.count}>
+          {`${book.downloadCount ?? 0}${translations["Common.Book.Times"]}`}
+        </Text>
+      </View>
+    </Surface>
   );
 }
 
-const cardWidth = PageDimensions.contentWidth;
-
 const styles = StyleSheet.create({
-  swiper: { alignSelf: "center", width: cardWidth, gap: space.sm },
-  place: { width: cardWidth, padding: space.xs },
+  swiper: { alignSelf: "center", gap: space.sm },
+  place: { padding: space.xs },
   card: { flexDirection: "row", gap: space.md, padding: space.sm, borderRadius: 8 },
   picture: { width: 128, height: 128, borderRadius: 6 },
   texts: { flex: 1, justifyContent: "space-between" },

@@ -2,17 +2,16 @@ import { useState } from "react";
 import { useParams } from "@/kit/useParams";
 import { openAddress } from "@/platform/addresses";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
 import { AdPage } from "./AdPage";
-
-const width = DeviceDimensions.ScreenWidth;
 
 /** An event told in one picture, as wide as the screen and however high. */
 export function NotificationAd1Screen() {
   const { linkURL, imgURL } = useParams<"NotificationAd1">();
   const { translations } = useTranslate();
+  const width = useRoomAcross();
   // Without any size the picture would never load.
   const [height, setHeight] = useState(width);
 

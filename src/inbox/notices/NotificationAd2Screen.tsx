@@ -6,7 +6,7 @@ import { HtmlView } from "@/platform/html";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
-import { Colors, PageDimensions, space, type } from "@/widgets/theme";
+import { Colors, space, type } from "@/widgets/theme";
 import { AdPage } from "./AdPage";
 
 /** An event with a picture, its time and a text. */
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   banner: { aspectRatio: 375 / 251 },
   picture: { flex: 1 },
   texts: {
-    marginHorizontal: 24 * PageDimensions.multiplier,
+    marginHorizontal: "6.4%",
     marginTop: 20,
     paddingBottom: 40,
   },

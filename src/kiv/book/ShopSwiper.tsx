@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ContentBook } from "@/data/Book";
 import { ItemsIsLike } from "@/shared/hearts/ItemsIsLike";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { useAdHandler } from "@/widgets/hooks/useAdHandler";
 import { ImageViewer } from "@/widgets/pictures/ImageViewer";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
@@ -18,10 +18,11 @@ export function ShopSwiper({ book }: Props) {
   const { checkNetConnection } = useAdHandler();
   const [place, setPlace] = useState(0);
   const [visible, setVisible] = useState(false);
+  const size = useRoomAcross() * 0.9 * 0.71;
   const images = (book.image_url ?? "").split("|");
 
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, { width: size, height: size + 20 }]}>
       <Slides place={place} onMove={setPlace}>
         {images.map((address, index) => (
           <Press
@@ -33,7 +34,7 @@ export function ShopSwiper({ book }: Props) {
               isSlide
               uri={address}
               resizeMode="contain"
-              style={styles.picture}
+              style={{ width: size, height: size }}
             />
           </Press>
         ))}
@@ -60,11 +61,8 @@ export function ShopSwiper({ book }: Props) {
   );
 }
 
-const containerSize = DeviceDimensions.ScreenWidth * 0.9 * 0.71;
-
 const styles = StyleSheet.create({
-  box: { width: containerSize, height: containerSize + 20, marginTop: 29 },
-  picture: { width: containerSize, height: containerSize },
+  box: { marginTop: 29 },
   track: { marginTop: 10 },
   heart: { position: "absolute", right: 6, bottom: 26 },
 });

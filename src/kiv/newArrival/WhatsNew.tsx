@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { goTo } from "@/kit/navigation";
 import { useAppDispatch } from "@/kit/store";
 import { actions as voice } from "@/shared/voice/state";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import imageAssets from "@/widgets/imageAssets";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
@@ -17,6 +17,7 @@ import type { ShownBook } from "./newArrivals";
 
 /** New audio books, one at a time, each with its sample clips. */
 export function WhatsNew({ books }: { books: ShownBook[] }) {
+  const coverSize = useRoomAcross() / 7.5;
   const dispatch = useAppDispatch();
   const [place, setPlace] = useState(0);
 
@@ -26,11 +27,11 @@ export function WhatsNew({ books }: { books: ShownBook[] }) {
   };
 
   return (
-    <Surface style={styles.card}>
+    <Surface style={[styles.card, { height: coverSize + 6 }]}>
       {books.length > 0 ? (
         <Slides place={place} onMove={move}>
           {books.map((book) => (
-            <PlayerItem key={book.code} book={book} />
+            <PlayerItem key={book.code} book={book} coverSize={coverSize} />
           ))}
         </Slides>
       ) : (
@@ -40,7 +41,7 @@ export function WhatsNew({ books }: { books: ShownBook[] }) {
   );
 }
 
-function PlayerItem({ book }: { book: ShownBook }) {
+function PlayerItem({ book, coverSize }: { book: ShownBook; coverSize: number }) {
   const { code, title, slogan, voice_img_url, voice_url } = book;
 
   return (
@@ -50,7 +51,11 @@ function PlayerItem({ book }: { book: ShownBook }) {
         style={styles.book}
         onPress={() => goTo("ShopGuide", { bookCode: code })}
       >
-        <RemoteImage uri={voice_img_url} resizeMode="stretch" style={styles.cover} />
+        <RemoteImage
+          uri={voice_img_url}
+          resizeMode="stretch"
+          style={{ width: coverSize, height: coverSize, borderRadius: 4 }}
+        />
         <View style={styles.text}>
           {title ? (
             <Text numberOfLines={1} style={styles.title}>
@@ -68,14 +73,11 @@ function PlayerItem({ book }: { book: ShownBook }) {
   );
 }
 
-const imageSize = DeviceDimensions.ScreenWidth / 7.5;
-
 const styles = StyleSheet.create({
-  card: { height: imageSize + 6, justifyContent: "center", borderRadius: 6 },
+  card: { justifyContent: "center", borderRadius: 6 },
   loading: { paddingHorizontal: 16 },
   item: { flexDirection: "row", alignItems: "center", paddingHorizontal: 3 },
   book: { flex: 1, flexDirection: "row", alignItems: "center", gap: 10 },
-  cover: { width: imageSize, height: imageSize, borderRadius: 4 },
   text: { flex: 1, gap: 4 },
   title: { fontSize: 12, color: Colors.darkText },
   slogan: { fontSize: 13, color: constant.LAYER_ONE_GRAY },

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { SettingSelect2 } from "@/widgets/picker/Select2";
 import type { OptionItem } from "@/widgets/picker/ticks";
 import { constant } from "@/widgets/theme";
@@ -15,13 +15,15 @@ type Props<Item extends OptionItem> = {
 
 /** One choice out of a few, as the settings show it. */
 export function ConfigSelect2<Item extends OptionItem>(props: Props<Item>) {
+  const minWidth = useRoomAcross() * 0.2;
+
   return (
     <SettingSelect2
       {...props}
       isSelectSingle
       showSearchBox={false}
       colorTheme={constant.BLACK}
-      style={styles.trigger}
+      style={[styles.trigger, { minWidth }]}
       selectedTitleStyle={styles.text}
     />
   );
@@ -29,7 +31,6 @@ export function ConfigSelect2<Item extends OptionItem>(props: Props<Item>) {
 
 const styles = StyleSheet.create({
   trigger: {
-    minWidth: DeviceDimensions.ScreenWidth * 0.2,
     alignItems: "flex-end",
     paddingHorizontal: 0,
     borderWidth: 0,

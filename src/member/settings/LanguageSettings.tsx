@@ -3,7 +3,7 @@ import icon from "@/assets/screen/Member/all_icon_language.png";
 import { interfaceLanguages } from "@/i18n/languages";
 import { attempt } from "@/kit/failure";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { LanguageSelect2 } from "@/widgets/picker/Select2";
 import { Text } from "@/widgets/Text";
 import { constant } from "@/widgets/theme";
@@ -26,6 +26,7 @@ export function LanguageSettings() {
 /** Every text changes at once. */
 function LanguageSelect() {
   const { appLanguage, changeLanguage } = useTranslate();
+  const minWidth = useRoomAcross() * 0.17;
   const languages = interfaceLanguages.map((name, index) => ({
     id: index + 1,
     name,
@@ -40,7 +41,7 @@ function LanguageSelect() {
         isSelectSingle
         showSearchBox={false}
         colorTheme={constant.BLACK}
-        style={styles.trigger}
+        style={[styles.trigger, { minWidth }]}
         selectedTitleStyle={styles.text}
         onSelect={(_ids, [language]) =>
           language && attempt(changeLanguage(language.name))
@@ -53,6 +54,6 @@ function LanguageSelect() {
 
 const styles = StyleSheet.create({
   choice: { flexDirection: "row", alignItems: "center", gap: 4 },
-  trigger: { minWidth: DeviceDimensions.ScreenWidth * 0.17, alignItems: "flex-end" },
+  trigger: { alignItems: "flex-end" },
   text: { fontSize: 15, color: "#898989" },
 });

@@ -12,7 +12,7 @@ import { log } from "@/platform/log";
 import { askPermission, mayUseCamera } from "@/platform/permissions";
 import { Scanner } from "@/platform/scanner";
 import { Slider } from "@/platform/slider";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import DeviceDimensions, { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { BackText } from "@/widgets/headers/BackText";
 import { useTopMargin } from "@/widgets/headers/useTopMargin";
 import { Spinner } from "@/widgets/loaders/Spinner";
@@ -30,6 +30,8 @@ export function QRScannerScreen() {
   const { isBusy, onCode } = useScan();
   const [zoom, setZoom] = useState(0);
   const [hasLight, setHasLight] = useState(false);
+  const width = useRoomAcross();
+  const frameSize = Math.min(width * 0.7, DeviceDimensions.ScreenHeight * 0.45);
 
   return (
     <View style={styles.page}>
@@ -55,7 +57,11 @@ export function QRScannerScreen() {
       </View>
       <View style={styles.middle}>
         <View style={styles.shade} />
-        <Image source={frame} style={styles.frame} resizeMode="contain" />
+        <Image
+          source={frame}
+          resizeMode="contain"
+          style={{ width: frameSize, height: frameSize }}
+        />
         <View style={styles.shade} />
       </View>
       <View style={[styles.shade, styles.bottom]}>
@@ -63,7 +69,7 @@ export function QRScannerScreen() {
           <Text style={styles.sign}>-</Text>
           <Slider
             accessibilityLabel={translations["QR.Scanner.Zoom"]}
-            style={styles.slider}
+            style={{ width: width * 0.6, height: 44 }}
             minimumValue={0}
             maximumValue={1}
             value={zoom}
@@ -117,9 +123,6 @@ function useCamera(): boolean {
   return isAllowed;
 }
 
-const { ScreenWidth, ScreenHeight } = DeviceDimensions;
-const frameSize = Math.min(ScreenWidth * 0.7, ScreenHeight * 0.45);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: constant.BLACK },
   // Paper is white, and so are the texts over it.
@@ -133,9 +136,7 @@ const styles = StyleSheet.create({
   light: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   middle: { flexDirection: "row" },
   bottom: { flex: 2, alignItems: "center", gap: space.sm, paddingTop: space.md },
-  frame: { width: frameSize, height: frameSize },
   zoom: { flexDirection: "row", alignItems: "center", gap: space.sm },
-  slider: { width: ScreenWidth * 0.6, height: 44 },
   sign: { ...type.fs20B, color: constant.WHITE },
   hint: {
     ...type.fs14,

@@ -2,6 +2,7 @@ import { useCallback, useState } from "react";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { useReducedMotion } from "react-native-reanimated";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { ScrollWatch } from "@/widgets/scrolling";
 import { getDimension } from "../catalogue/products/productSizes";
 import { useFirstLine } from "./BannerHeader";
@@ -11,8 +12,6 @@ type Props = {
   top: ReactNode;
   children: ReactNode;
 };
-
-const cardHeight = getDimension("product-large-cell").height;
 
 /**
  * A page with banners above it. Where not even one book's card fits below them, they make way for
@@ -24,6 +23,7 @@ export function BannerPage({ top, children }: Props) {
   const [height, setHeight] = useState(0);
   const [topHeight, setTopHeight] = useState(0);
   const [isAway, setIsAway] = useState(false);
+  const cardHeight = getDimension("product-large-cell", useRoomAcross()).height;
   const isLow = height - topHeight < cardHeight;
 
   const follow = useCallback(

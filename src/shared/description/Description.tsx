@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { videoSites } from "@/data/settings";
 import { HtmlView } from "@/platform/html";
 import { PlayerFrame } from "@/platform/playerFrame";
-import DeviceDimensions, { useRoomAcross } from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { descriptionParts } from "./descriptionParts";
 
 type Props = {
@@ -54,5 +54,5 @@ const playerHeight = (width: number) => (315 * width) / 560;
 
 const look = `
 body { padding: 0 5%; color: #1A1A1A; line-height: 1.6; }
-iframe { width: 100%; height: ${playerHeight(DeviceDimensions.ScreenWidth)}px; }
+iframe { width: 100%; height: 56.25vw; }
 `;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { Product } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { Press } from "@/widgets/Press";
 import { FlatList } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
@@ -48,16 +48,17 @@ type ShelfProps = {
   onLongPress?: (product: Product) => void;
 };
 
-const ItemsViewHorizontal = ({
+function ItemsViewHorizontal({
   data,
   nullOnlyText,
   countColor,
   onPress,
   onLongPress,
-}: ShelfProps) =>
-  data.length === 0 ? (
-    <Text style={styles.empty}>{nullOnlyText}</Text>
-  ) : (
+}: ShelfProps) {
+  const width = useRoomAcross() * 0.45 - 12;
+  if (data.length === 0) return <Text style={styles.empty}>{nullOnlyText}</Text>;
+
+  return (
     <FlatList
       horizontal
       showsHorizontalScrollIndicator={false}
@@ -69,15 +70,14 @@ const ItemsViewHorizontal = ({
         <MediaProductCell
           product={item}
           countColor={countColor}
-          style={styles.cell}
+          style={{ width }}
           onProductPressOverride={() => onPress(item)}
           onProductLongPress={onLongPress && (() => onLongPress(item))}
         />
       )}
     />
   );
-
-const { ScreenWidth } = DeviceDimensions;
+}
 
 const styles = StyleSheet.create({
   panel: {
@@ -98,7 +98,6 @@ const styles = StyleSheet.create({
   title: { ...type.fs16B, flexShrink: 1, color: Colors.darkText },
   link: { ...type.fs14, color: colors.gray01 },
   shelf: { gap: 6, paddingHorizontal: 6, paddingBottom: 12 },
-  cell: { width: ScreenWidth * 0.45 - 12 },
   empty: {
     marginVertical: 75,
     paddingHorizontal: 16,

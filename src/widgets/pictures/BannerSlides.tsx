@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import type { ReactElement, ReactNode } from "react";
-import { Dimensions, StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useReducedMotion } from "react-native-reanimated";
 import type { SharedValue } from "react-native-reanimated";
@@ -28,7 +28,7 @@ export function BannerSlides<Banner extends { time_gap?: number | null }>({
 }: Props<Banner>) {
   const isStill = useReducedMotion();
   const isFocused = useIsFocused();
-  const { width } = Dimensions.get("window");
+  const { width } = useWindowDimensions();
   // A point more than the screen, or a seam shows between two slides.
   const slide = { width: width + 1, height: width * ratio + 1 };
   const pause = Math.max(banners[0].time_gap ?? 10, 1) * 1000;

@@ -8,7 +8,7 @@ import card from "@/assets/screen/Temp/journey_4.gif";
 import memory from "@/assets/screen/Temp/journey_5.png";
 import voice from "@/assets/screen/Temp/journey_6.gif";
 import home from "@/assets/screen/Temp/journey_7.png";
-import DeviceDimensions from "../DeviceDimensions";
+import { useRoomAcross } from "../DeviceDimensions";
 import { HeaderBack } from "../headers/HeaderBack";
 import { ScrollView } from "../scrolling";
 import { constant } from "../theme";
@@ -27,7 +27,7 @@ const pictures = [
 /** How a language is learnt, in one long picture. */
 export function ImageViewScreen() {
   const isStill = useReducedMotion();
-  const width = DeviceDimensions.ScreenWidth;
+  const width = useRoomAcross();
 
   return (
     <View style={styles.page}>

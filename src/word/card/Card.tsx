@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { languageCodes, languageTags } from "@/data/languageCodes";
 import type { CardExam } from "@/data/words/DecoratedWord";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import DeviceDimensions, { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { fittingSize } from "@/widgets/fittingSize";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { replacePhonetic } from "@/widgets/phonetics/replacePhonetic";
@@ -16,21 +16,22 @@ type Props = {
   languageCode: number;
 };
 
-export const cardWidth = DeviceDimensions.ScreenWidth * 0.75;
+export const useCardWidth = () => useRoomAcross() * 0.75;
 export const cardHeight = Math.min(400, DeviceDimensions.ScreenHeight * 0.56);
 
 /** A word, how it sounds, and a meaning that may be its own. */
 export function Card({ card, isRevealed, languageCode }: Props) {
   const { enName, kk } = card;
+  const width = useCardWidth();
   const meaning = isRevealed ? card.ans : card.chName;
   const isJapanese = languageCode === languageCodes.LANGUAGE_CODE_JAPAN;
   const wordSizes = enName.length > 12 ? [30, 26, 22, 18, 15] : [42, 36, 30];
-  const wordRoom = { width: cardWidth - 32, height: 80, hasReadings: isJapanese };
+  const wordRoom = { width: width - 32, height: 80, hasReadings: isJapanese };
   const wordSize = fittingSize(enName, wordRoom, wordSizes);
-  const meaningRoom = { width: cardWidth - 64, height: 80 };
+  const meaningRoom = { width: width - 64, height: 80 };
 
   return (
-    <Surface style={styles.card}>
+    <Surface style={[styles.card, { width }]}>
       {isJapanese ? (
         <>
           <JapaneseText
@@ -77,7 +78,6 @@ export function Card({ card, isRevealed, languageCode }: Props) {
 
 const styles = StyleSheet.create({
   card: {
-    width: cardWidth,
     height: cardHeight,
     alignItems: "center",
     gap: 16,

@@ -13,8 +13,8 @@ import type { SharedValue } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import correct from "@/assets/screen/Word/word_icon_correct.png";
 import wrong from "@/assets/screen/Word/word_icon_wrong.png";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
-import { cardWidth } from "./Card";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
+import { useCardWidth } from "./Card";
 import type { Side } from "./judge";
 import { thrownTo } from "./throwRule";
 
@@ -33,8 +33,6 @@ type Props = {
   children: ReactNode;
 };
 
-const far = (DeviceDimensions.ScreenWidth + cardWidth) / 2 + 60;
-
 /** A card that follows the finger, leans, and flies away or falls back. */
 export function SwipeCard({
   ref,
@@ -45,6 +43,8 @@ export function SwipeCard({
   onGone,
   children,
 }: Props) {
+  const cardWidth = useCardWidth();
+  const far = (useRoomAcross() + cardWidth) / 2 + 60;
   const x = useSharedValue(0);
   /** When the drag began; 0 while the card does not follow a finger. */
   const startedAt = useSharedValue(0);

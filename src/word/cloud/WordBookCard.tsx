@@ -12,7 +12,7 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { actions as wordBook } from "@/shared/wordBooks/state";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { Press } from "@/widgets/Press";
 import { FlatList } from "@/widgets/scrolling";
 import { Surface } from "@/widgets/Surface";
@@ -30,6 +30,7 @@ type Props = {
 export function WordBookCard({ data, containerStyle, myCloud }: Props) {
   const row = useRef<FlatList<WordBookRow>>(null);
   const removeBook = useBookRemoval();
+  const paddingHorizontal = useRoomAcross() * 0.05;
 
   useEffect(() => row.current?.scrollToOffset({ offset: 0, animated: false }), [data]);
 
@@ -41,7 +42,7 @@ export function WordBookCard({ data, containerStyle, myCloud }: Props) {
       showsHorizontalScrollIndicator={false}
       initialNumToRender={2}
       style={containerStyle}
-      contentContainerStyle={styles.row}
+      contentContainerStyle={[styles.row, { paddingHorizontal }]}
       data={data}
       keyExtractor={({ code }) => code}
       renderItem={({ item }) => (
@@ -69,9 +70,11 @@ type CardProps = { book: WordBookRow; onLongPress?: () => void };
 
 function Card({ book, onLongPress }: CardProps) {
   const { translations } = useTranslate();
+  const width = useRoomAcross() * 0.7;
+  const cover = width - 4;
 
   return (
-    <Surface style={styles.card}>
+    <Surface style={[styles.card, { width, height: width + 88 }]}>
       <Press
         accessibilityLabel={book.slogan}
         style={StyleSheet.absoluteFill}
@@ -81,9 +84,9 @@ function Card({ book, onLongPress }: CardProps) {
       <ImageDefaultBackground
         uri={book.image_url}
         resizeMode="stretch"
-        style={styles.cover}
+        style={[styles.cover, { width: cover, height: cover }]}
       />
-      <View style={styles.foot}>
+      <View style={[styles.foot, { top: cover - 36, width: cover }]}>
         <View style={styles.downloads}>
           <Image source={downloads} tintColor="white" style={styles.icon} />
           <Text style={styles.count}>{numAddComma(book.download_times ?? 0)}</Text>
@@ -109,38 +112,25 @@ function Card({ book, onLongPress }: CardProps) {
   );
 }
 
-const width = DeviceDimensions.ScreenWidth * 0.7;
-const cover = width - 4;
-
 const styles = StyleSheet.create({
   // The shadows of the cards need room too.
-  row: {
-    gap: 12,
-    paddingHorizontal: DeviceDimensions.ScreenWidth * 0.05,
-    paddingVertical: 8,
-  },
+  row: { gap: 12, paddingVertical: 8 },
   card: {
     alignItems: "center",
-    width,
-    height: width + 88,
     padding: 2,
     borderRadius: 10,
     pointerEvents: "box-none",
   },
   cover: {
-    width: cover,
-    height: cover,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
     pointerEvents: "none",
   },
   foot: {
     position: "absolute",
-    top: cover - 36,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    width: cover,
     height: 36,
     paddingHorizontal: 8,
     pointerEvents: "box-none",

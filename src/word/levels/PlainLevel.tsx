@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from "react-native";
 import unlocked from "@/assets/screen/WordLock/word_icon_unlock.png";
 import type { WordLevelRow } from "@/data/words/WordLevel";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { fittingSize } from "@/widgets/fittingSize";
 import { Press } from "@/widgets/Press";
 import { Surface } from "@/widgets/Surface";
@@ -16,35 +16,33 @@ type Props = {
   onPress: (level: WordLevelRow) => void;
 };
 
-export const PlainLevel = ({ level, isLast, onPress }: Props) => (
-  <Press hitSlop={{ top: 8, bottom: 8 }} style={path.row} onPress={() => onPress(level)}>
-    <View style={path.stop}>
-      <Surface style={styles.badge}>
-        <Image source={unlocked} style={styles.picture} />
-      </Surface>
-      {!isLast && <View style={path.line} />}
-    </View>
-    <View style={[path.texts, styles.texts]}>
-      <Text
-        numberOfLines={2}
-        style={[
-          styles.name,
-          { fontSize: fittingSize(level.level_name, nameRoom, [16, 14, 13]) },
-        ]}
-      >
-        {level.level_name}
-      </Text>
-    </View>
-  </Press>
-);
+export function PlainLevel({ level, isLast, onPress }: Props) {
+  // A name ends where the exam button begins, which floats over the list.
+  const width = useRoomAcross() / 2 - space.sm - examIconRoom;
+  const fontSize = fittingSize(level.level_name, { width, height: size }, [16, 14, 13]);
+
+  return (
+    <Press
+      hitSlop={{ top: 8, bottom: 8 }}
+      style={path.row}
+      onPress={() => onPress(level)}
+    >
+      <View style={path.stop}>
+        <Surface style={styles.badge}>
+          <Image source={unlocked} style={styles.picture} />
+        </Surface>
+        {!isLast && <View style={path.line} />}
+      </View>
+      <View style={[path.texts, styles.texts]}>
+        <Text numberOfLines={2} style={[styles.name, { width, fontSize }]}>
+          {level.level_name}
+        </Text>
+      </View>
+    </Press>
+  );
+}
 
 const size = 40;
-
-/** A name ends where the exam button begins, which floats over the list. */
-const nameRoom = {
-  width: DeviceDimensions.ScreenWidth / 2 - space.sm - examIconRoom,
-  height: size,
-};
 
 const styles = StyleSheet.create({
   badge: {
@@ -56,5 +54,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: 26, height: 26 },
   texts: { height: size },
-  name: { width: nameRoom.width, color: Colors.darkText },
+  name: { color: Colors.darkText },
 });

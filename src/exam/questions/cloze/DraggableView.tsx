@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { startDrag } from "@/platform/drag";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import DeviceDimensions, { useRoomAcross } from "@/widgets/DeviceDimensions";
 
 type Props = {
   /** What it is dragged by. */
@@ -18,6 +18,7 @@ export function DraggableView({ handle, children }: Props) {
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const start = useSharedValue({ x: 0, y: 0 });
+  const reach = { x: useRoomAcross() * 0.6, y: ScreenHeight - top - 120 };
 
   const drag = Gesture.Pan()
     .minDistance(8)
@@ -50,10 +51,9 @@ function within(value: number, least: number, most: number) {
   return Math.min(Math.max(value, least), most);
 }
 
-const { ScreenWidth, ScreenHeight } = DeviceDimensions;
+const { ScreenHeight } = DeviceDimensions;
 const top = Math.min(200, ScreenHeight * 0.26);
 /** How high the content may be, for the buttons at the screen's foot to stay in reach. */
 export const floatingRoom = ScreenHeight - top - 90;
-const reach = { x: ScreenWidth * 0.6, y: ScreenHeight - top - 120 };
 
 const styles = StyleSheet.create({ floating: { position: "absolute", top, left: 30 } });

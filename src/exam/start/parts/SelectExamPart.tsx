@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { BlockTitle } from "../BlockTitle";
 import { TextWithCheckbox } from "../TextWithCheckbox";
 import { areAllChosen, sectionsOf, togglePart, toggleSections } from "./choice";
@@ -17,6 +17,8 @@ type Props = {
 export function SelectExamPart({ type, chosen, onChoose }: Props) {
   const { translations } = useTranslate();
   const sections = sectionsOf(type);
+  // As many columns as have room for the longest name.
+  const width = useRoomAcross() < 372 ? "50%" : `${100 / 3}%`;
   if (sections.length === 0) return null;
 
   return (
@@ -40,7 +42,7 @@ export function SelectExamPart({ type, chosen, onChoose }: Props) {
             style={styles.parts}
           >
             {section.parts.map(({ title, label }) => (
-              <View key={label} style={styles.part}>
+              <View key={label} style={{ width }}>
                 <TextWithCheckbox
                   title={translations[title]}
                   selected={chosen.includes(label)}
@@ -55,11 +57,7 @@ export function SelectExamPart({ type, chosen, onChoose }: Props) {
   );
 }
 
-/** As many as have room for the longest name. */
-const columns = DeviceDimensions.ScreenWidth < 372 ? 2 : 3;
-
 const styles = StyleSheet.create({
   section: { paddingVertical: 8, borderTopWidth: 1, borderColor: "white" },
   parts: { flexDirection: "row", flexWrap: "wrap" },
-  part: { width: `${100 / columns}%` },
 });

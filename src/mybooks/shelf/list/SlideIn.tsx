@@ -7,13 +7,13 @@ import Animated, {
   withDelay,
   withTiming,
 } from "react-native-reanimated";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 
 type Props = { place: number; children: ReactNode };
 
 /** A row that comes in from the right as its list opens, a little after the one above it. */
 export function SlideIn({ place, children }: Props) {
-  const offset = useSharedValue(DeviceDimensions.ScreenWidth);
+  const offset = useSharedValue(useRoomAcross());
 
   useEffect(() => {
     const motion = { duration: 600, easing: Easing.bezier(0.22, 1, 0.36, 1) };

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import gray from "@/assets/screen/AudioPlayer/kiv_icon_mp3_gray.png";
 import green from "@/assets/screen/AudioPlayer/kiv_icon_mp3_green.png";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
@@ -14,6 +14,7 @@ export function AudioTrackPicker() {
   const dispatch = useAppDispatch();
   const { trackIndex } = useAppSelector(selectKiv);
   const tracks = useAppSelector(selectTracks);
+  const columns = Math.floor((useRoomAcross() * 0.9) / 80);
 
   return (
     <View style={styles.grid}>
@@ -24,7 +25,7 @@ export function AudioTrackPicker() {
             key={id}
             aria-selected={isCurrent}
             disabled={isCurrent}
-            style={styles.cell}
+            style={[styles.cell, { width: `${100 / columns}%` }]}
             onPress={() => dispatch(kiv.playTrack(index))}
           >
             <Image source={isCurrent ? green : gray} />
@@ -36,8 +37,6 @@ export function AudioTrackPicker() {
   );
 }
 
-const columns = Math.floor((DeviceDimensions.ScreenWidth * 0.9) / 80);
-
 const styles = StyleSheet.create({
   grid: {
     flexDirection: "row",
@@ -46,6 +45,6 @@ const styles = StyleSheet.create({
     width: "90%",
     marginTop: 10,
   },
-  cell: { alignItems: "center", width: `${100 / columns}%`, paddingVertical: 6 },
+  cell: { alignItems: "center", paddingVertical: 6 },
   title: { ...type.fs10, marginTop: 2, color: constant.LAYER_ONE_GRAY },
 });

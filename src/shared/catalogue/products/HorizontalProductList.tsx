@@ -4,9 +4,10 @@ import { FlatList } from "@/widgets/scrolling";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { Product } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import imageAssets from "@/widgets/imageAssets";
 import { Text } from "@/widgets/Text";
-import { Colors, PageDimensions, type as textType } from "@/widgets/theme";
+import { Colors, type as textType } from "@/widgets/theme";
 import type { ProductCellProps } from "./cellProps";
 import { CDCell } from "./MediaCells";
 import {
@@ -47,8 +48,9 @@ export default function HorizontalProductList({
   themeColor,
   ...press
 }: Props) {
+  const width = useRoomAcross();
   if (!products) return null;
-  const { marginRight, ...size } = getDimension(displayType);
+  const { marginRight, ...size } = getDimension(displayType, width);
   const ProductCell = cells[displayType];
 
   return (
@@ -56,7 +58,8 @@ export default function HorizontalProductList({
       horizontal
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
+      // In points: the browser takes a share of the row's whole length, not of its window.
+      contentContainerStyle={{ paddingHorizontal: width * 0.04 }}
       data={products}
       keyExtractor={({ id }) => id}
       initialNumToRender={3}
@@ -112,8 +115,6 @@ function ShowMoreFooter({
 }
 
 const styles = StyleSheet.create({
-  // In points: the browser takes a share of the row's whole length, not of its window.
-  row: { paddingHorizontal: PageDimensions.contentWidth * (0.04 / 0.92) },
   footer: { alignItems: "center", justifyContent: "center", gap: 15 },
   footerIcon: { width: 30, height: 30 },
 });

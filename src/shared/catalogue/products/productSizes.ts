@@ -1,4 +1,3 @@
-import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { pageDimensionsOf } from "@/widgets/theme";
 
 /** How a product is drawn. */
@@ -35,10 +34,7 @@ export const itemHeightForWidth = (width: number, type: DisplayType): number =>
   width + SPEC[type].descriptionHeight;
 
 /** A cell in a row that scrolls sideways. */
-export function getDimension(
-  type: Exclude<DisplayType, "video">,
-  screenWidth = DeviceDimensions.ScreenWidth,
-) {
+export function getDimension(type: Exclude<DisplayType, "video">, screenWidth: number) {
   const { contentWidth, multiplier } = pageDimensionsOf({
     ScreenWidth: screenWidth,
     ScreenHeight: 0,
@@ -61,7 +57,7 @@ export function getDimension(
 export function itemWidth(
   columns: number,
   type: DisplayType,
-  screenWidth = DeviceDimensions.ScreenWidth,
+  screenWidth: number,
 ): number {
   const { contentWidth, multiplier } = pageDimensionsOf({
     ScreenWidth: screenWidth,

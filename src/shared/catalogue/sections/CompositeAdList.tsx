@@ -2,9 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { FlatList } from "@/widgets/scrolling";
 import type { BannerItem, VideoItem } from "@/data/catalogue";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { isArrayWithValue } from "@/widgets/isArrayWithValue";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
-import { PageDimensions, useContentWidth } from "@/widgets/theme";
 import { NeomorphButton } from "../press/NeomorphButton";
 import { ShortVideoCell, TallVideoCell } from "../videos/VideoCells";
 import { CategoryHeader } from "./CategoryHeader";
@@ -25,7 +25,7 @@ export function CompositeAdList({
   flatBanners,
   videoCells,
 }: Props) {
-  const width = useContentWidth();
+  const width = useRoomAcross() * 0.92;
 
   return (
     <View style={title ? styles.section : styles.untitledSection}>
@@ -50,7 +50,8 @@ export function CompositeAdList({
 
 function CompositeBannerList({ banners }: { banners: BannerItem[] }) {
   const [first, ...others] = banners;
-  const width = useContentWidth();
+  const room = useRoomAcross();
+  const width = room * 0.92;
   const sizeOf = (part: number) => ({ width: part, height: part * 0.627 });
   const big = sizeOf(width);
   const half = sizeOf((width - 9) / 2);
@@ -72,7 +73,10 @@ function CompositeBannerList({ banners }: { banners: BannerItem[] }) {
           nestedScrollEnabled
           showsHorizontalScrollIndicator={false}
           style={styles.strip}
-          contentContainerStyle={styles.stripContent}
+          contentContainerStyle={[
+            styles.stripContent,
+            { paddingHorizontal: room * 0.04 },
+          ]}
           data={others}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item, index }) => (
@@ -119,7 +123,7 @@ export function NewProductExpressList({
   themeColor?: string;
 }) {
   const { translations } = useTranslate();
-  const width = useContentWidth();
+  const width = useRoomAcross() * 0.92;
   if (!contents?.length) return null;
   const [first, ...others] = contents;
 
@@ -143,8 +147,5 @@ const styles = StyleSheet.create({
   banner: { alignItems: "center", justifyContent: "center" },
   pair: { flexDirection: "row", gap: 9 },
   strip: { width: "100%" },
-  stripContent: {
-    gap: 9,
-    paddingHorizontal: PageDimensions.contentWidth * (0.04 / 0.92),
-  },
+  stripContent: { gap: 9 },
 });

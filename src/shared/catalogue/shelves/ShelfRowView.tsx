@@ -38,6 +38,7 @@ const cells = {
 
 export function ShelfRowView({ row, ...look }: ShelfRowLook & { row: ShelfRow }) {
   const { translations } = useTranslate();
+  const width = useRoomAcross();
 
   switch (row.kind) {
     case "category":
@@ -61,7 +62,7 @@ export function ShelfRowView({ row, ...look }: ShelfRowLook & { row: ShelfRow })
     case "placeholder":
       return (
         <View style={shelfStyle(row)}>
-          <View style={[styles.placeholder, { height: heightOf(row) }]}>
+          <View style={[styles.placeholder, { height: heightOf(row, width) }]}>
             <Text style={styles.placeholderText}>{row.text}</Text>
           </View>
         </View>
@@ -101,8 +102,8 @@ function ProductRow({ row, showProductIndex, themeColor, ...press }: RowProps) {
 
 type OnShelf = Extract<ShelfRow, { isFirst: boolean }>;
 
-const heightOf = ({ type, columns }: OnShelf) =>
-  itemHeightForWidth(itemWidth(columns, type), type);
+const heightOf = ({ type, columns }: OnShelf, screenWidth: number) =>
+  itemHeightForWidth(itemWidth(columns, type, screenWidth), type);
 
 const isFramed = ({ type }: OnShelf) =>
   type === ProductDisplayType.cd || type === ProductDisplayType.video;

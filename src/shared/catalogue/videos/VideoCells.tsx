@@ -3,10 +3,11 @@ import type { ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { VideoItem } from "@/data/catalogue";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import imageAssets from "@/widgets/imageAssets";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Text } from "@/widgets/Text";
-import { Colors, useContentWidth } from "@/widgets/theme";
+import { Colors } from "@/widgets/theme";
 import { durationToTimeString } from "@/widgets/time";
 import { NeomorphButton } from "../press/NeomorphButton";
 import { useOpenVideoNavigation } from "./useOpenVideoNavigation";
@@ -18,7 +19,7 @@ type Props = {
 };
 
 function useWidthOf(style: Props["style"]): number {
-  const contentWidth = useContentWidth();
+  const contentWidth = useRoomAcross() * 0.92;
   return Number(StyleSheet.flatten(style)?.width ?? contentWidth);
 }
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { languageCodes, languageTags } from "@/data/languageCodes";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { largestSize } from "@/widgets/fittingSize";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import {
@@ -13,11 +13,10 @@ import { ChoiceQuestion } from "./ChoiceQuestion";
 import type { QuestionProps } from "./QuestionProps";
 import { splitQuestion } from "./splitQuestion";
 
-const room = { width: DeviceDimensions.ScreenWidth * 0.76, height: 80 };
-
 /** What does this word mean? */
 export function EnglishToChinese(props: QuestionProps) {
   const [word, phonetic] = splitQuestion(props.question.question);
+  const room = { width: useRoomAcross() * 0.76, height: 80 };
 
   return (
     <ChoiceQuestion {...props}>

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { Text } from "@/widgets/Text";
 
 type Props = {
@@ -20,7 +20,7 @@ export function LetterSlots({ letters, isShown, color, lang }: Props) {
   const words = letters.map((letter) => (letter.trim() ? "_" : " ")).join("");
   const longest = Math.max(...words.split(" ").map((word) => word.length));
   // A word that would get too small to read goes on in the next line.
-  const fitting = (DeviceDimensions.ScreenWidth * 0.95) / longest;
+  const fitting = (useRoomAcross() * 0.95) / longest;
   const fontSize = Math.max(16, Math.min(32, fitting));
 
   return (

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import Animated, { cubicBezier } from "react-native-reanimated";
 import { _filterJpWord } from "@/data/textTools";
 import { SurfaceButton } from "@/widgets/buttons/SurfaceButton";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { fittingSize } from "@/widgets/fittingSize";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { Text } from "@/widgets/Text";
@@ -24,8 +24,6 @@ const fadeIn = {
   animationDuration: 400,
   animationTimingFunction: cubicBezier(0.33, 1, 0.68, 1),
 };
-const room = { width: DeviceDimensions.ScreenWidth * 0.76 - 32, height: 52 };
-
 export function TestButton({
   text,
   isJapanese,
@@ -36,11 +34,12 @@ export function TestButton({
 }: Props) {
   const isFilled = isAnswered && isRight;
   const color = isFilled ? constant.WHITE : constant.THEME_COLOR;
-  const fontSize = fittingSize(
-    text,
-    { ...room, hasReadings: isJapanese },
-    [24, 20, 18, 16, 14, 12],
-  );
+  const room = {
+    width: useRoomAcross() * 0.76 - 32,
+    height: 52,
+    hasReadings: isJapanese,
+  };
+  const fontSize = fittingSize(text, room, [24, 20, 18, 16, 14, 12]);
 
   return (
     <Animated.View style={[styles.place, fadeIn]}>

@@ -12,8 +12,8 @@ import { languageCodes } from "@/data/languageCodes";
 import type { SkillScore } from "@/data/words/DecoratedWord";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { FlatConfirmBtn } from "@/shared/list/panels/FlatConfirmBtn";
+import DeviceDimensions, { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { PlatformModal } from "@/widgets/modals/PlatformModal";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { useMounted } from "@/widgets/hooks/useMounted";
 import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { Press } from "@/widgets/Press";
@@ -65,6 +65,12 @@ export function AnalysisPanel({ show, closeModal, ...content }: Props) {
 function Analysis({ show, word, languageCode, chartData, closeModal }: Props) {
   const { translations } = useTranslate();
   const isChartDue = useMounted(1200);
+  // Small phones get a smaller chart, so that the panel stays on the screen.
+  const chartSize = Math.min(
+    340,
+    useRoomAcross() * 0.95,
+    DeviceDimensions.ScreenHeight - 290,
+  );
 
   return (
     <>
@@ -85,8 +91,8 @@ function Analysis({ show, word, languageCode, chartData, closeModal }: Props) {
           <Text style={[styles.title, { color: constant.LAYER_TWO_BLUE }]}>{word}</Text>
         )}
       </View>
-      <View style={styles.chart}>
-        {show && isChartDue && <SvgRadarChart chartData={chartData} width={chartWidth} />}
+      <View style={[styles.chart, { width: chartSize, height: chartSize }]}>
+        {show && isChartDue && <SvgRadarChart chartData={chartData} width={chartSize} />}
       </View>
       <FlatConfirmBtn
         data={[{ id: 0, title: translations["Word.Analysis.Close"] }]}
@@ -96,10 +102,6 @@ function Analysis({ show, word, languageCode, chartData, closeModal }: Props) {
     </>
   );
 }
-
-const { ScreenWidth, ScreenHeight } = DeviceDimensions;
-/** Small phones get a smaller one, so that the panel stays on the screen. */
-const chartWidth = Math.min(340, ScreenWidth * 0.95, ScreenHeight - 290);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: "center", justifyContent: "center" },
@@ -113,5 +115,5 @@ const styles = StyleSheet.create({
   picture: { alignSelf: "center", marginTop: 30 },
   title: { fontSize: 22, fontWeight: "bold", textAlign: "center" },
   word: { marginTop: 12, paddingHorizontal: 16 },
-  chart: { alignSelf: "center", width: chartWidth, height: chartWidth },
+  chart: { alignSelf: "center" },
 });
