@@ -91,7 +91,7 @@ export const actions = {
     type: actionTypes.FETCH_WORDS_OF_LEVEL,
     payload: { bookCode, levelCode, order },
   }),
-  /** Goes into the study diary once the level's words are there: they don't wait for it. */
+  /** Adds the level to the study diary. Waits until its words are loaded, so that they come first. */
   openLevel: (payload: StudyRecord) => ({ type: actionTypes.OPEN_LEVEL, payload }),
   /** The learner has opened a level: today is its last day and, if it has none yet, its first. */
   updateLevelStartDate: (bookCode: string, levelCode: string) => ({

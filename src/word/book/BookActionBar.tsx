@@ -8,7 +8,7 @@ import { Text } from "@/widgets/Text";
 import { constant, space, type } from "@/widgets/theme";
 
 const height = 64;
-/** What lies beneath scrolls out from under the bar by this much. */
+/** Space at the end of a page, so that all of it can be scrolled clear of the bar. */
 export const actionBarSpace = height + space.lg * 3;
 
 type Props = { title: string; onPress: () => void };

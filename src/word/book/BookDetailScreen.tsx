@@ -79,10 +79,13 @@ export function BookDetailScreen() {
   );
 }
 
-/** Null until known. An installation may end while the page lies below others: it looks again. */
+/**
+ * Null until it is known. Looked up again whenever the page comes back to the front: the book may
+ * have been installed meanwhile.
+ */
 function useIsInstalled(bookCode: string): boolean | null {
   const { status, data } = useLoaded(openBook, { bookCode });
-  // The store may know the book from an earlier visit.
+  // At the first drawing, the store may still hold the answer of an earlier visit.
   const [isAsked, setIsAsked] = useState(false);
   useEffect(() => setIsAsked(true), []);
 

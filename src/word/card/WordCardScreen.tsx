@@ -49,7 +49,7 @@ export function WordCardScreen() {
   const markViewed = useMarkViewed(bookCode);
 
   useEffect(() => {
-    // The next card sinks to its place beneath.
+    // The new card beneath is drawn at full size, then sinks to its place.
     gone.value = withTiming(0, { duration: 150 });
   }, [deck.turn, gone]);
 

@@ -1,6 +1,6 @@
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 
-/** To the right: the meaning is the word's own. */
+/** A swipe to the right says that the meaning on the card is the word's own. */
 export type Side = "left" | "right";
 
 export type Deck = {

@@ -14,7 +14,7 @@ type Moves = {
 /** The open list's words as a deck of cards. Each judgement is recorded once a round. */
 export function useDeck(start: number, { onComeBack, onEndOfRound }: Moves) {
   const { dispatch, getState } = useStore<RootState>();
-  // The store may hold another list before the cards are put away.
+  // Kept from the start: the store may get another list while the cards are still on view.
   const [list] = useState(() => getState().word.list.data);
   const { bookCode = "", bookName = "", words = [] } = list ?? {};
   const [deck, setDeck] = useState<Deck>(() => ({

@@ -52,7 +52,7 @@ export function WordBookCard({ data, containerStyle, myCloud }: Props) {
   );
 }
 
-/** Reads the same in every interface language. */
+/** Asks before it removes a book: in Chinese, whatever the app speaks. */
 function useBookRemoval() {
   const dispatch = useAppDispatch();
   const alertAction = useAlert();

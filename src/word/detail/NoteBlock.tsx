@@ -28,7 +28,7 @@ export function NoteBlock({ bookCode, word, onWriting }: Props) {
   const hasNote = stored.trim() !== "";
   const isOpen = isEditing || !hasNote;
 
-  // A note that can't be stored stays open, as it was typed.
+  // A stored note is closed. One that can't be stored stays open, as it was typed.
   useEffect(() => setIsEditing(false), [stored]);
   useEffect(() => {
     if (isEditing) input.current?.focus();

@@ -28,7 +28,7 @@ export function* installWordBook({
 
   yield* show("loading", 0);
   report("fetchWordLevels_start", `bookCode: ${bookCode}, update: ${update}`);
-  // A database that can't be read fails the installation as well, which then says so.
+  // If the database can't be read here, the installation fails as well, and tells the learner.
   const isThere =
     !update &&
     (yield* call(() => Word.isWordBookDownloaded(bookCode).catch(() => false)));
@@ -45,7 +45,7 @@ export function* installWordBook({
   report("fetch_word_levels_success", `bookCode: ${bookCode}`);
 }
 
-/** A newer request ends the waiting here, never the installation itself. */
+/** A newer request ends this worker. The download goes on, and the book is listed at its end. */
 function* install(bookCode: string) {
   const steps = yield* call(channel<number>);
   yield* fork(showProgress, steps);

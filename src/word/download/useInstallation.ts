@@ -18,7 +18,7 @@ export function useInstallation() {
   const { bookCode, bookTitle, bookData, update } = useParams<"WordDownloadScreen">();
   const dispatch = useAppDispatch();
   const installation = useAppSelector((state) => state.word.installation);
-  // What the store tells before that is about an earlier installation.
+  // Until this page has started its installation, the store may hold the outcome of an earlier one.
   const [isStarted, setIsStarted] = useState(false);
   const { status, data } = isStarted ? loadedFor(installation, bookCode) : nothingLoaded;
 

@@ -41,7 +41,7 @@ export type WordExamState = {
   enableSpelling: boolean;
   enableCloze: boolean;
   enableReading: boolean;
-  /** Under the key of its screen: one exam may lie below another. */
+  /** By the key of the exam's screen: one exam may lie below another. */
   running: Partial<Record<string, Loaded<WordExam>>>;
 };
 

@@ -14,7 +14,7 @@ import { path } from "./path";
 type Props = {
   level: WordLevelRow;
   isLast: boolean;
-  /** A book made for an exam only counts what is still open. */
+  /** Set for books made for an exam: they tell only how many words are still to be learned. */
   hidesLearned: boolean;
   onPress: (level: WordLevelRow) => void;
 };

@@ -12,7 +12,7 @@ import { isNewUpdate } from "./isNewUpdate";
 
 /** Offers the newer version of an installed book, once for each opening. */
 export function useUpdateCheck(bookCode: string, bookTitle: string, isNeeded: boolean) {
-  // Each opening brings an object of its own, also where the levels are open already.
+  // Each opening of the page gives it a new `params` object, also when it is open already.
   const opening = useRoute().params;
   const { translations } = useTranslate();
   const alertAction = useAlert();

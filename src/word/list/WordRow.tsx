@@ -84,7 +84,7 @@ export const WordRow = memo(function WordRow({
         )}
         <Press
           style={[styles.middle, isForExam && styles.whole]}
-          // A finger that stays is no tap.
+          // With an answer to long presses, a finger that stays is not taken for a tap.
           delayLongPress={400}
           onLongPress={() => {}}
           onPress={() => presses.speak(word, steps)}

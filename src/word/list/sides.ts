@@ -19,7 +19,7 @@ export const actions = {
     type: actionTypes.UPDATE_STATE,
     payload,
   }),
-  /** All words show the first display mode again. */
+  /** All words go back to the first step of the display mode. */
   resetViewModeIndexes: () => ({ type: actionTypes.RESET_VIEW_MODE_INDEXES }),
 };
 

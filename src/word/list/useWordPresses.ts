@@ -15,7 +15,7 @@ import type { WordPresses } from "./WordRow";
 import { wordAudio } from "./wordAudio";
 
 type Answers = {
-  /** Set functions of the screen: they never change. */
+  /** Must stay the same functions from one drawing to the next, or every row is drawn again. */
   showAnalysis: (word: DecoratedWord) => void;
   openDetail: (index: number, event: GestureResponderEvent) => void;
 };

@@ -41,12 +41,12 @@ export function* openLevel({ payload: record }: ReturnType<typeof actions.openLe
   do {
     yield* take(actionTypes.UPDATE_STATE);
     list = yield* select(listSlot.read);
-    // Whoever leaves before the words are there leaves an empty list, without a key.
+    // A learner who leaves before the words are loaded empties the list, and so its key.
   } while (list.key !== null && list.status === "loading");
   yield* put(learn.addRecord(record));
 }
 
-/** Whoever comes back to a level by the study diary opens it as well. */
+/** Every new diary entry dates its level, also when the learner comes back through the diary. */
 export function* dateLevel({ payload }: ReturnType<typeof learn.addRecord>) {
   const { area, book_code, level_code } = payload;
   if (area === "word") yield* put(actions.updateLevelStartDate(book_code, level_code));
@@ -61,7 +61,7 @@ export function* updateLevelStartDate({
   ]);
 }
 
-/** The open list shows what is really stored, in the order that it has. */
+/** A change to a word could not be stored: the open list is read again, and keeps its order. */
 export function* readAgain({ payload }: ReturnType<typeof wordRecord.recordLost>) {
   const { bookCode, levelCode } = payload;
   const { data } = yield* select(selectList(bookCode, levelCode));

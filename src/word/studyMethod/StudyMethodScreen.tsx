@@ -30,7 +30,7 @@ body { padding: 0; }
 img { display: block; width: 100%; height: auto; }
 `;
 
-/** Its size keeps its place free until it has loaded. */
+/** The given size keeps the picture's place free until it is loaded. */
 const pictureElement = ({ image_url, image_width, image_height }: StudyMethodPicture) => {
   const address = image_url.replaceAll("&", "&amp;").replaceAll('"', "&quot;");
   return `<img alt="" src="${address}" width="${image_width}" height="${image_height}">`;

@@ -16,7 +16,7 @@ const atRandom: SortOrder = (words) => words.splice(0, words.length, ...shuffle(
 /** By the id of their option. */
 export const sortOrders = [byPlace, forwards, backwards, byProgress, atRandom];
 
-/** Keeps words that are loaded again where they stood. */
+/** The order in which these words are shown, for the same words when they are loaded again. */
 export function orderOf(shown: readonly DecoratedWord[]): SortOrder {
   const places = new Map(shown.map(({ id }, index) => [id, index]));
   const place = ({ id }: DecoratedWord) => places.get(id) ?? shown.length;

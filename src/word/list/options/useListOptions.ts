@@ -5,8 +5,9 @@ import { useListToolbar } from "@/shared/list/WordToolbar";
 import type { ToolbarData } from "@/shared/list/WordToolbar";
 
 /**
- * How the texts of each study language end: its four display modes, spelled step by step, and its
- * two alphabetical orders.
+ * How the text keys of each study language end: those of its four display modes, then those of its
+ * two alphabetical orders. A mode spells out its steps: "EECC" is the word, word and meaning, the
+ * meaning.
  */
 const endings = {
   1: [["EECC", "ECCE", "CEEC", "ECEC"], "AZ", "ZA"],
