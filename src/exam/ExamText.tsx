@@ -15,11 +15,13 @@ type Props = {
   text: string;
   languageCode?: number | "";
   look?: Look;
-  /** Lets Japanese texts side by side stand on one line, with readings or without. */
+  /**
+   * Keeps room for readings: Japanese texts side by side then stand on one line, with or without them.
+   */
   hasReadingRoom?: boolean;
 };
 
-/** A question or an option. Japanese ones are marked up; in all others marks are plain letters. */
+/** A question or an option. Japanese ones are marked up; in others, the same signs are plain text. */
 export function ExamText({
   text,
   languageCode,

@@ -16,7 +16,7 @@ type Props = Omit<PressableProps, "style"> & {
   isSpeaking: boolean;
   /** It has spoken, and won't again. */
   isSpent?: boolean;
-  /** Of a large one: the room around it, where the window has it. */
+  /** For a large button: the margins around it, unless the window is low. */
   roomStyle?: StyleProp<ViewStyle>;
 };
 
@@ -50,7 +50,7 @@ const pictures = {
 
 const styles = StyleSheet.create({
   speaker: { alignSelf: "center", alignItems: "center", justifyContent: "center" },
-  /** As high as the title, so that it is a thumb's width and moves nothing. */
+  /** A thumb's width. The margins take back what is higher than the title beside it. */
   line: { width: 44, height: 44, marginVertical: -8 },
   small: { width: 48, height: 48 },
   large: { width: 129, height: 120, marginVertical: 50 },

@@ -1,4 +1,4 @@
 import DeviceDimensions from "@/widgets/DeviceDimensions";
 
-/** As most phones' browsers are. There, what speaks makes way for the answers. */
+/** True in most phones' browsers. Speakers are smaller there, to leave room for the answers. */
 export const isLowWindow = DeviceDimensions.ScreenHeight < 750;

@@ -1,7 +1,10 @@
 import { useEffect, useRef, useState } from "react";
 import { momentIn, timeUntil } from "@/data/clock";
 
-/** Whole seconds in which it ran. It goes by the time, also where the phone was too busy to count. */
+/**
+ * The whole seconds for which the clock ran. They are measured, not counted, so that none is lost
+ * on a busy phone.
+ */
 export function useSeconds(isRunning: boolean): number {
   const [seconds, setSeconds] = useState(0);
   const passed = useRef(0);

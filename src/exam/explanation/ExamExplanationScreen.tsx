@@ -38,7 +38,10 @@ export function ExamExplanationScreen() {
   );
 }
 
-/** Tells the exam that it is being explained, from the first question of the page on. */
+/**
+ * Marks the exam as being explained. Before its end, the explanation opens at the page's first
+ * question.
+ */
 function useAnalysisMode() {
   const dispatch = useAppDispatch();
   const { examIndex, examFinish } = useAppSelector((state) => state.examArea);

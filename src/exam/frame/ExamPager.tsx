@@ -52,7 +52,7 @@ export function ExamPager() {
   );
 }
 
-/** Asks first where there is no way back. */
+/** Leads to the next question. Asks the learner first where there is no way back. */
 function useGoOn() {
   const dispatch = useAppDispatch();
   const { translations } = useTranslate();

@@ -16,7 +16,7 @@ import { ToolbarButton } from "./ToolbarButton";
 
 type Props = {
   question: ExamQuestion;
-  /** Over the explanations. */
+  /** Set where the bar stands above an explanation. */
   analysisMode?: boolean;
 };
 

@@ -23,6 +23,6 @@ export function useEnterSection() {
   };
 }
 
-/** As the keys of its texts have it. */
+/** The section's name in the keys of its texts. */
 export const sectionName = (category: string) =>
   category === "reading" ? "Reading" : "Listening";

@@ -22,7 +22,7 @@ export function useOpenQuestion() {
     if (!target) return;
     const { category } = target;
     const jump = () => {
-      // The page on view keeps its place among several questions.
+      // A press on the page on view leaves it at the question that the learner was at.
       if (index !== exam.examIndex) dispatch(actions.goto(index));
     };
 

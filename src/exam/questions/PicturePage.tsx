@@ -5,7 +5,9 @@ import { QuestionPicture } from "./QuestionPicture";
 
 type Props = { picture: string; children: ReactNode };
 
-/** A page that shows a picture first. It makes way for the answers, as far as it can still be read. */
+/**
+ * A page that begins with a picture, which gets what the answers leave: at least a fifth of the screen.
+ */
 export function PicturePage({ picture, children }: Props) {
   const maxHeight = (useRoomAcross() * 0.9 * 614) / 959;
 

@@ -10,7 +10,7 @@ type Props = {
   uri: string;
   /** Its frame takes the picture's own form once that is known. */
   isMeasured?: boolean;
-  /** Of the frame, where it isn't the usual one. */
+  /** The frame's own look, in place of the usual one. */
   style?: StyleProp<ViewStyle>;
 };
 

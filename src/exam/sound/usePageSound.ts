@@ -10,8 +10,8 @@ import { actions } from "../taking/state";
 import { pageSteps } from "./pageSteps";
 
 /**
- * Lets the page on view speak, and in a test leads on when it has spoken. Whatever holds the exam
- * holds that too. Gives what lets it speak again: null in a test.
+ * Plays the recording of the page on view, and in a test then turns to the next page. While the
+ * exam stands still, so does the recording. Gives what plays it again: null in a test.
  */
 export function usePageSound(
   question: ExamQuestion | undefined,
@@ -41,12 +41,12 @@ export function usePageSound(
         dispatch(actions.updateAudio({ isPlaying, isPlayed: !isPlaying }));
       },
       onEnd: (finished) => {
-        // Of a page that was left.
+        // The recording of a page that has been left.
         if (speech.current !== own) return;
         dispatch(actions.updateAudio({ isPlaying: false, isPlayed: finished }));
         if (!finished) whenItFails?.();
         else if (isTest) {
-          // A late press still means this page.
+          // A press that comes a moment late was meant for this page, not for the next.
           coverAgain();
           dispatch(actions.nextQuestion());
         }
@@ -55,7 +55,7 @@ export function usePageSound(
     speech.current = own;
   };
 
-  // Before the page is drawn: it offers the way on as long as it doesn't speak.
+  // A layout effect: a test's page offers the way on until it speaks, and the button would flash up.
   const begin = useEffectEvent(() => {
     if (!isHeld) speak();
   });
@@ -71,7 +71,8 @@ export function usePageSound(
     else if (!own) speak();
     else {
       own.goOn();
-      // Pages turned in the explanations, which a test has not, have reset what the speaker shows.
+      // In practice, pages may have been turned in the explanations, which resets what the speaker
+      // shows.
       if (!isTest) dispatch(actions.updateAudio({ isPlaying: own.isSpeaking() }));
     }
   });

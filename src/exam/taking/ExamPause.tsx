@@ -6,7 +6,7 @@ import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Text } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
 
-/** Lies over an exam, which stands still until it is left. */
+/** Lies over an exam, which stands still until the learner leaves this page. */
 export function ExamPause() {
   const { goBack } = usePage();
   const { translations } = useTranslate();

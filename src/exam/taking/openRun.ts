@@ -1,7 +1,7 @@
 import { openWithout } from "@/kit/navigation";
 import type { Params } from "@/kit/navigation";
 
-/** The store holds one run. All of these show it, whichever it is. */
+/** The store holds one run at a time. Each of these pages shows whichever run that is. */
 const overviews = [
   "QuestionListScreen",
   "ExamResultScreen",
@@ -10,11 +10,11 @@ const overviews = [
 ] as const;
 const pages = [...overviews, "ExamScreen", "ExamPause"] as const;
 
-/** Shows a run, or its result at its end. Another one that is open closes, wherever it lies. */
+/** Opens a run or, at its end, its result. All pages of runs that were open close. */
 export const openRun = <Name extends "ExamScreen" | "ExamResultScreen">(
   name: Name,
   ...params: Params<Name>
 ) => openWithout([...pages], name, ...params);
 
-/** Shows the result of an earlier run. One that is running stays below. */
+/** Shows the result of an earlier run. A running exam stays open below. */
 export const openEarlierResult = () => openWithout([...overviews], "ExamResultScreen");

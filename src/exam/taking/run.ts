@@ -10,7 +10,10 @@ export function chosenItems(
   return items.filter(({ part }) => examSection.includes(part));
 }
 
-/** Where a test goes on that was left: at its later half, once that holds an answer. */
+/**
+ * The page at which an interrupted test goes on: the first of its later half, once a question there
+ * has an answer, otherwise the first of all.
+ */
 export function pageToGoOnAt(
   items: ExamQuestion[],
   answers: ExamMarks["answers"],

@@ -144,7 +144,7 @@ export const actions = {
     type: actionTypes.FETCH_ANALYSIS,
     payload: { lang },
   }),
-  /** However a run ends, it ends with this. */
+  /** Ends the run: by the learner's wish, after the last page, or when the time is up. */
   handInExam: () => ({ type: actionTypes.HAND_IN_EXAM }),
   updateListeningState: (payload: ExamAreaState["listeningState"]) => ({
     type: actionTypes.UPDATE_LISTENING_STATE,

@@ -2,8 +2,8 @@ import { useStore } from "react-redux";
 import type { RootState } from "@/kit/store";
 
 /**
- * Tells whether the exam is still at a page. It may have moved on by itself under a dialog or a
- * finger, which then mean nothing any more.
+ * Tells whether the exam is still at a page. It may turn pages by itself while a dialog is open or
+ * a finger is down: what the learner then chooses was meant for the page before.
  */
 export function useIsAt() {
   const store = useStore<RootState>();

@@ -6,8 +6,10 @@ import { actions } from "./state";
 import type { ExamAreaState } from "./state";
 
 /**
- * The result of an earlier run may be looked at over a running exam, which then gets back what the
- * store held of it, or loads anew. Gives what tells whether the store holds this exam at the moment.
+ * The store holds one exam at a time. A learner may open the result of an earlier exam over a
+ * running one, and the store then holds the earlier one. When the result closes, the running exam
+ * is put back as the store last held it, or loaded anew. Gives a function that tells whether the
+ * store holds the running exam at the moment.
  */
 export function useOwnRun(load: () => void): () => boolean {
   const { dispatch, getState, subscribe } = useStore<RootState>();
@@ -29,7 +31,7 @@ export function useOwnRun(load: () => void): () => boolean {
       dispatch(actions.reset());
       load();
     }
-    // Otherwise its questions have come while it was covered.
+    // Otherwise the questions of this exam arrived while it was covered, and are in the store.
   });
   const keep = useEffectEvent(() => {
     if (isOwn()) left.current = getState().examArea;
@@ -37,7 +39,8 @@ export function useOwnRun(load: () => void): () => boolean {
   useEffect(() => {
     if (isFocused) return comeBack();
     keep();
-    // It goes on below the list of its questions, and gets notes below its explanations.
+    // The exam changes while it is covered: it goes on below the list of its questions, and gets
+    // notes from its explanations.
     return subscribe(() => keep());
   }, [isFocused, subscribe]);
 

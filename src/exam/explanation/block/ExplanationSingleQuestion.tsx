@@ -16,18 +16,18 @@ import type { DailyProps } from "./useExplained";
 type Props = {
   question: { code: string; answer?: string };
   analyze?: Explanation;
-  /** As they were shown, unless the explanation brings them. */
+  /** The options as the learner saw them. Left out, those of the explanation are shown. */
   options?: readonly string[];
-  /** Where the question stands above in another form already. */
+  /** Set where the question already stands above, in another form. */
   hidesQuestion?: boolean;
   hasTitle?: boolean;
   /** The translated question is set like an article. */
   isArticle?: boolean;
-  /** Of the question's own sound. */
+  /** The address of the question's own sound. */
   audio?: string;
-  /** Not beside the screen, where it would be silent. */
+  /** False while the question lies beside the screen, out of view: its sound then ends. */
   isOnView?: boolean;
-  /** Unless the language decides. */
+  /** How the options are labelled. Left out, the exam's language decides. */
   optionType?: OptionType;
   dailyProps?: DailyProps;
 };
@@ -58,7 +58,7 @@ export function ExplanationSingleQuestion({
               {hasTitle && (
                 <ExplanationTitle title={analyze.pronunciation_source?.title} />
               )}
-              {/* A new one is silent. */}
+              {/* With another key the speaker is made anew, and the sound of the old one ends. */}
               <Replay key={String(isOnView)} address={audio} />
             </View>
           )}

@@ -8,7 +8,10 @@ type Props = {
   isOriginal?: boolean;
 };
 
-/** Takes presses only where it holds something to press: it would keep all swipes to itself. */
+/**
+ * A web view keeps all swipes that begin on it. So it gets touches only where there is something to
+ * press.
+ */
 export function Html({ html, isOriginal }: Props) {
   const original = useOriginalText();
 
@@ -23,7 +26,7 @@ export function Html({ html, isOriginal }: Props) {
   );
 }
 
-/** The app keeps the distance to what stands around it. */
+/** The app sets the distance around the text: the text's own outer margins would add to it. */
 const css = `
 body > :first-child { margin-top: 0; }
 body > :last-child { margin-bottom: 0; }

@@ -2,7 +2,10 @@ import { useAppSelector } from "@/kit/store";
 import { languageCodes } from "@/data/languageCodes";
 import type { OptionType, Verdict } from "./optionStatus";
 
-/** A question that belongs to no exam brings what an exam would tell of it. */
+/**
+ * What the store knows of an exam's question. The daily question belongs to no exam, and brings it
+ * along.
+ */
 export type DailyProps = {
   languageCode?: number;
   answer: Omit<Verdict, "isRevealed">;
@@ -10,7 +13,7 @@ export type DailyProps = {
 
 type Explained = {
   languageCode: number | "";
-  /** How the exam's language tells options apart. */
+  /** Whether options go by letters or numbers in the exam's language. */
   optionType: OptionType;
   verdict: Verdict;
 };

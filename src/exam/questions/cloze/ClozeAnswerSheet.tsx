@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     shadowRadius: 8,
   },
-  /** Below the close mark and the chips. */
+  /** The room that the close mark and the chips leave. */
   options: { maxHeight: floatingRoom - 104 },
   close: {
     alignSelf: "flex-end",

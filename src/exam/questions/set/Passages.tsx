@@ -91,7 +91,7 @@ function PassageText({ html }: { html: string }) {
 
   return (
     <ScrollView nestedScrollEnabled>
-      {/* A web page would keep the swipes to itself. */}
+      {/* Lets touches through: a web view would keep the swipes to itself. */}
       <View style={styles.text}>
         <HtmlView html={html} {...look} />
       </View>

@@ -5,14 +5,14 @@ import { Text } from "@/widgets/Text";
 import { bubblePlace, tailWidth } from "./bubblePlace";
 
 export const BUBBLE_HEIGHT = 42;
-/** Of the tail, as much shows above the body as a line of text is high. */
+/** How much of the tail shows above the body: the height of a line of text. */
 const visibleTail = 15;
 const tailHeight = visibleTail + 5;
 
 type Props = {
   title: string;
   side: "left" | "right";
-  /** What it points at, from that side. */
+  /** Where the tip points, measured from that side. */
   target: number;
   textColor: string;
   backgroundColor: string;

@@ -4,7 +4,7 @@ export type Section = {
   title: TextKey;
   /** `label` is the `part` of the questions that belong to it. */
   parts: { title: TextKey; label: string }[];
-  /** The same of the page that introduces the section, where it is told apart. */
+  /** The `part` of the page that introduces the section, where that page has one of its own. */
   introduction?: string;
 };
 

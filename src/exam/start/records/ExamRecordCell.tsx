@@ -7,7 +7,7 @@ import { Text } from "@/widgets/Text";
 import { getDateString } from "@/widgets/time";
 import { actions } from "../../taking/state";
 
-/** In every language. */
+/** In Chinese, whatever the app speaks. */
 const unfinished = "作答未完成, 繼續作答";
 
 /** An attempt: a press shows its result or, while it is unfinished, goes on with it. */

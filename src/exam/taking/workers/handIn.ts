@@ -41,8 +41,9 @@ export function* reportStudy() {
 }
 
 /**
- * Has the attempt judged as it was handed in. The learner may leave it meanwhile, or begin anew. With
- * its first judgement, the service also hears that a member has taken the round.
+ * Lets the service judge the attempt as it was handed in: before the answer comes, the learner may
+ * leave it, or begin another. After the first judgement, the service also hears that the member has
+ * taken the round.
  */
 export function* getAnalysis({
   payload: { lang },
@@ -78,7 +79,7 @@ export function* getAnalysis({
   }
 }
 
-/** What comes late for an earlier attempt is not shown as this one's. */
+/** Shows news of an attempt only as long as the store holds that attempt. */
 function* showWhileThere({ startTime }: ExamAreaState, news: Partial<ExamAreaState>) {
   const now = yield* select(selectExam);
   if (now.startTime === startTime) yield* put(actions.updateState(news));

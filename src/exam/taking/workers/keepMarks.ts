@@ -14,7 +14,10 @@ const changes = [
   actionTypes.UPDATE_NOTES,
 ];
 
-/** Stores answers, pins and notes as they change. Of changes that wait, the last is stored. */
+/**
+ * Stores answers, pins and notes as they change. What changes during a write waits for its end, and
+ * only the latest state of it is stored.
+ */
 export function* keepMarks() {
   const waiting = new Map<number, ExamMarks>();
   let isWriting = false;

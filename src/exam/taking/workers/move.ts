@@ -3,7 +3,7 @@ import type { RootState } from "@/kit/store";
 import { ExamComplete } from "@/data/exams/ExamComplete";
 import { actions } from "../state";
 
-/** Milliseconds. A second tap within them would skip a page. */
+/** Milliseconds until the next page can be turned: a second tap would skip a page. */
 const rest = 500;
 
 export const nextQuestion = () => move(1);
