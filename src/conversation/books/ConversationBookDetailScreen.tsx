@@ -15,12 +15,13 @@ import { StartPanel } from "./StartPanel";
 /** The page of a conversation book, and the way to its sentences or its dialogues. */
 export const ConversationBookDetailScreen = anewAtEachOpening(function BookDetail() {
   const { bookData } = useParams<"ConversationBookDetailScreen">();
-  // A marked book knows its code as its id only.
+  // A book from the learner's favourites has its code in `id` only.
   const code = bookData.code || bookData.id || "";
   const { translations } = useTranslate();
   const { data: types, status, load } = useLoaded(bookTypes, { bookCode: code });
   const [isStarting, setIsStarting] = useState(false);
-  // Types that come after the page was left open no picker over the next one.
+  // Leaving the page takes the press back: types that arrive later would open the picker over the
+  // next page.
   useFocusEffect(useCallback(() => () => setIsStarting(false), []));
 
   const offered = (types ?? []).filter((type) => type in conversationType);

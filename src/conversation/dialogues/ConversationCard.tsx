@@ -9,7 +9,7 @@ import type { ItemProps } from "../list/SpokenList";
 import { LineFrame } from "./LineFrame";
 
 type Props = ItemProps<DialogueLine> & {
-  /** The learner's side is the right one. */
+  /** The line of the main character. It stands on the right, as the learner's own would. */
   isMain: boolean;
   /** The line before is by the same character. */
   isContinue: boolean;

@@ -6,7 +6,7 @@ import { colors, space } from "@/widgets/theme";
 import { Avatar } from "./Avatar";
 
 type Props = Pick<DialogueLine, "character" | "color"> & {
-  /** The learner's side is the right one. */
+  /** Stands on the right, which is the learner's side. */
   isMain: boolean;
   /** The line before is by the same character. */
   isContinue: boolean;

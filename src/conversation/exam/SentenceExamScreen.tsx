@@ -28,7 +28,7 @@ export function SentenceExamScreen() {
   const answer = useLoaded(openExams, section);
   const [exams, setExams] = useState<SentenceExamQuestion[]>([]);
   const [isEnded, setIsEnded] = useState(false);
-  // Later answers leave the run as it is.
+  // The questions are chosen once. If the service answers again, the exam goes on with the same ones.
   if (exams.length === 0 && answer.data?.length)
     setExams(chooseQuestions(answer.data, examType));
 

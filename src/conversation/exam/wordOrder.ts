@@ -4,9 +4,9 @@ import type { SentenceExamItem } from "@/data/client/conversation";
 /** A sentence to put together: its words in order, and how they are offered. */
 type Puzzle = {
   sentence: string[];
-  /** A chip's word, in the order in which they lie there. */
+  /** The words of the chips, in the order in which they are offered. */
   chips: string[];
-  /** Of each place of the sentence, the chip that lies on it. */
+  /** For each place of the sentence, the index of the chip that lies on it. */
   places: (number | null)[];
 };
 

@@ -17,7 +17,7 @@ type Props = {
   onPlusIconPress: (words: RelatedWordEntry[]) => void;
 };
 
-/** Below each sentence: its speaker, from which the list plays on, and its words. */
+/** The buttons below a sentence: one plays it and then the rest of the list, one shows its words. */
 export function ItemButtons({ index, data, onPlusIconPress }: Props) {
   const { audio, sentence, wordInfo } = data;
   const dispatch = useAppDispatch();

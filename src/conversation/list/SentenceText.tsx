@@ -3,7 +3,7 @@ import { JapaneseText } from "@/widgets/markup/JapaneseText";
 import { constant } from "@/widgets/theme";
 
 type Props = {
-  /** With readings, boxes and highlighted words in the content's marks. */
+  /** The sentence with its marks: for readings, boxes and highlighted words. */
   content: string;
   fontSize?: number;
   textColor?: string;

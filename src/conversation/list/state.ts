@@ -95,7 +95,10 @@ export function* saga() {
   yield* takeLatest(actionTypes.GET_SENTENCE_EXAMS, loader(openExams));
 }
 
-/** Each sentence can be read, and heard. One without words, or with a gap, asks nothing. */
+/**
+ * Two questions for each sentence: one to read, one to hear. A sentence without words, or with an
+ * empty one, is left out.
+ */
 const questionsOf = (items: SentenceExamItem[]): SentenceExamQuestion[] =>
   items.flatMap(({ words, ...item }) =>
     words?.length && words.every(({ word }) => word)

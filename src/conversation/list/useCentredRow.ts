@@ -3,14 +3,15 @@ import type { LayoutChangeEvent } from "react-native";
 import { useReducedMotion } from "react-native-reanimated";
 import type { FlatList } from "@/widgets/scrolling";
 
-/** Of a row that was never drawn. */
+/** Assumed for a row that was never drawn. */
 const usualHeight = 160;
-/** Milliseconds for the rows about a far one to be drawn. */
+/** Milliseconds in which the rows around a far one are drawn. */
 const drawingTime = 500;
 
 /**
- * Brings a row to the middle of a list whose rows have heights of their own. Where far ones stand is
- * a guess; once they are drawn, the row is centred anew. `top` is the height of what stands above.
+ * Brings a row to the middle of a list whose rows differ in height. Where a far row stands is a
+ * guess until those around it are drawn: then it is centred again. `top` is the height of what
+ * stands above the list's first row.
  */
 export function useCentredRow<Item>(top: number) {
   const list = useRef<FlatList<Item>>(null);

@@ -27,7 +27,7 @@ export function ControlRow({ left, right, children }: Props) {
 
 type RecordProps = {
   isRecording: boolean;
-  /** Grey as long as no take can start. */
+  /** False while no take can start: the microphone is then grey. */
   isReady: boolean;
   disabled?: boolean;
   onPress: () => void;

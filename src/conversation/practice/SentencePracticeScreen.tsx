@@ -54,7 +54,7 @@ const steps: Step[] = [
 /** Each step begins so, and asks for a take of its own. */
 const untouched = {
   hasListened: false,
-  /** Wanted to record before listening: the instruction stands out. */
+  /** The learner wanted to record before listening: the instruction stands out. */
   isReminded: false,
 };
 

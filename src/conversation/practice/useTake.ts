@@ -10,8 +10,8 @@ export function useTake() {
   const [isStarting, setIsStarting] = useState(false);
 
   /**
-   * Answers whether the microphone listens. However the take ends, `onTake` gets its file: it knows
-   * where the take belongs.
+   * Answers whether the microphone is on. `onTake` gets the file however the take ends, and knows
+   * which line it belongs to.
    */
   const record = async (fileName: TakeName, onTake?: (file: string) => void) => {
     setIsStarting(true);
@@ -29,7 +29,7 @@ export function useTake() {
     record,
     stop: _stopRecorder,
     isRecording,
-    /** From the press on: nothing may lead away from a take, or sound into it. */
+    /** True from the press on. Meanwhile nothing may lead away from the take, or sound into it. */
     isBusy: isStarting || isRecording,
   };
 }

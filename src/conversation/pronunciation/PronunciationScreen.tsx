@@ -18,7 +18,7 @@ const kkLanguages = ["1"];
 type Sheet = NonNullable<PronunciationRecord["sections"]>[number];
 type LetterSet = NonNullable<Sheet["title"]>[number];
 
-/** Letters that stand side by side. Those that are learned in fives, as kana are, stay together. */
+/** How many letters stand side by side: five where they are learned in fives, as kana are. */
 const rowLengthOf = (sets: LetterSet[]) =>
   sets.some(({ content }) => content?.length && content.length % 5 === 0) ? 5 : 4;
 

@@ -3,7 +3,7 @@ import { languageCodes } from "@/data/languageCodes";
 import type { DecoratedWord } from "@/data/words/DecoratedWord";
 import { decorateWords } from "@/data/words/decorateWords";
 
-/** Where an entry may hold the word's row. The first that does counts. */
+/** The fields in which an entry may hold the word's row. The first one that does is used. */
 const fields = [
   ["english", languageCodes.LANGUAGE_CODE_ENGLISH],
   ["japan", languageCodes.LANGUAGE_CODE_JAPAN],

@@ -20,7 +20,7 @@ type Props = {
   isContinue: boolean;
   /** The learner's take of it. */
   recordFile?: string;
-  /** It speaks by itself, until it is hushed. */
+  /** The role play is playing this line. `hush` ends that. */
   isSpeaking: boolean;
   hush: () => void;
   /** A take runs: nothing may sound into it. */

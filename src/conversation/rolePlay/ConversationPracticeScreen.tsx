@@ -21,7 +21,7 @@ export function ConversationPracticeScreen() {
   const { name } = useParams<"ConversationPractice">().character;
   const { translations } = useTranslate();
   const dialogue = useAppSelector(openDialogue.read).data;
-  // Read again beneath, the dialogue stays as it has begun.
+  // Kept from the start: the list below may load the dialogue again meanwhile.
   const [lines] = useState(dialogue?.conversationData ?? []);
   const { place, isSpeaking, begin, goOn, hush } = useRolePlay(lines, name);
   const { record, stop, isRecording, isBusy } = useTake();

@@ -12,7 +12,7 @@ import { silence } from "@/shared/voice/voice";
 export function useRolePlay(lines: readonly DialogueLine[], character: string) {
   const speech = useRef<Speech>(null);
   const [place, setPlace] = useState(0);
-  /** A partner's line is on its way to its end, from where the next one follows. */
+  /** A partner's line is playing. At its end, the next one begins. */
   const [isSpeaking, setIsSpeaking] = useState(false);
 
   const begin = useCallback(() => {
@@ -34,7 +34,7 @@ export function useRolePlay(lines: readonly DialogueLine[], character: string) {
     return () => speech.current?.end();
   }, [begin, lines]);
 
-  // Another screen may cover it for a while.
+  // Pauses while another screen lies over the role play.
   useFocusEffect(
     useCallback(() => {
       speech.current?.goOn();

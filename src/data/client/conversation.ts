@@ -157,7 +157,7 @@ export async function getConversationItem({
 const lines: Form = [{ "wordInfo?": "list" }];
 const isText = (value: unknown) => typeof value === "string";
 
-/** Leaves out lines and related words that lack their text: one of them would end the whole page. */
+/** Leaves out lines and related words that lack their text: a single one would crash the whole page. */
 const readable = <Line extends SentenceItem>(all: Line[]): Line[] =>
   all
     .filter(({ sentence }) => isText(sentence))
@@ -166,7 +166,7 @@ const readable = <Line extends SentenceItem>(all: Line[]): Line[] =>
       wordInfo: line.wordInfo?.filter(({ word }) => isText(word)),
     }));
 
-/** A section's code is its own through the whole book: an exam is asked for without the chapter. */
+/** No two sections of a book share a code: an exam is asked for without that of the chapter. */
 export type ExamCodes = Omit<SectionCodes, "chapterCode">;
 
 export const getSentenceExam = ({ bookCode, contentsCode }: ExamCodes) =>
