@@ -74,7 +74,7 @@ test("a new take replaces the recording under its name, unless the row is refuse
   expect(await save({ ...sentences()[0], sentence: "x" }, "third")).toBe(false);
   expect(sentences()).toMatchObject([{ sentence: "y", voice }]);
   expect(await soundOf(voice)).toBe("second");
-  // The form has it for the next try.
+  // The take is still there, so that the form can save it at the next try.
   expect(held.get(take)).toBe("third");
 });
 

@@ -11,10 +11,13 @@ import { shuffle } from "@/data/textTools";
 import { tellForm } from "./saving";
 import type { Done } from "./saving";
 
-/** Items in the order that the learner has chosen. `sort` is the order's place among all of them. */
+/** Items in the order that the learner has chosen. `sort` is the index of that order. */
 export type OpenBook<Item> = { items: Item[]; sort: number };
 
-/** "random" mixes when it is chosen; then all keep their places, and new ones come last. */
+/**
+ * "random" mixes the items when it is chosen. After that they keep their places, and new ones come
+ * last.
+ */
 export type Order<Item> = "random" | ((one: Item, other: Item) => number);
 
 /** As they were added. */
@@ -23,7 +26,7 @@ export const byAge: Order<OwnItem> = (one, other) => Number(one.id) - Number(oth
 type Settings<Item> = {
   /** The first one is that of a book which has just been opened. */
   orders: readonly Order<Item>[];
-  /** What the file of a first recording is called before its time. */
+  /** What the name of an item's first recording begins with. The time follows. */
   recordingPrefix?: (isNew: boolean) => string;
 };
 

@@ -20,7 +20,7 @@ import { Colors, constant, PageDimensions, type } from "@/widgets/theme";
 type Props = {
   show: boolean;
   setShow: (isShown: boolean) => void;
-  /** Whoever shows the panel hides it here. */
+  /** Gets the chosen fields. It also has to hide the panel. */
   closeModal: (confirmed: boolean, keys: string[]) => void;
   /** The fields that are switched on. */
   attrs: readonly string[];
@@ -82,7 +82,7 @@ type BoxesProps = Pick<Props, "attrs"> & {
   onConfirm: (keys: string[]) => void;
 };
 
-/** Lives from one opening to its end: what was ticked and cancelled is forgotten. */
+/** Made anew at each opening, so that what was ticked and then cancelled is forgotten. */
 function Boxes({ attrs, onCancel, onConfirm }: BoxesProps) {
   const [ticked, setTicked] = useState(() =>
     items.filter(({ keys }) => keys.some((key) => attrs.includes(key))),
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   content: { flexGrow: 0 },
-  /** Makes way on a low screen before the choices do. */
+  /** On a low screen, this gap shrinks before the choices do. */
   room: { height: 93 * PageDimensions.heightMultiplier, flexShrink: 1000 },
   picture: { alignSelf: "center", marginTop: 40 },
   title: {

@@ -34,7 +34,7 @@ export const MyWordCard = ({
   <DeletableRow openRow={openRow} style={styles.card} onDelete={onDeleteBtnPress}>
     <Press
       style={styles.face}
-      // A finger that stays is no tap.
+      // With an answer to long presses, a finger that stays is not taken for a tap.
       delayLongPress={400}
       onLongPress={() => {}}
       onPress={onCardPress}

@@ -113,7 +113,8 @@ export function MyWordsBookWordEditScreen() {
         attrs={word.enableField ?? []}
         closeModal={(isConfirmed, enableField) => {
           if (isConfirmed) change({ enableField });
-          // Nothing shows any more that the microphone listens.
+          // Ends a take that still runs: without its field, nothing would show that the microphone
+          // is on.
           if (isConfirmed && !enableField.includes("voice"))
             recordField.onRecorderBtnPress(false);
           setPanel(null);

@@ -9,8 +9,8 @@ import Animated, {
 } from "react-native-reanimated";
 
 /**
- * A page that fades in and rises to its place. The library's own `entering` won't do: in a browser it
- * leaves the page where it stood in the middle of a later transition.
+ * A page that fades in and rises to its place. The `entering` of the animation library won't do: in
+ * a browser it pins the page where it measured it, which may be in the middle of a change of pages.
  */
 export function Rise({ children }: { children: ReactNode }) {
   const shown = useSharedValue(0);

@@ -33,7 +33,7 @@ const optionsOf = (texts: readonly string[]): WordOption[] =>
 
 const { 6: japanese, 7: korean } = languageNames;
 
-// Stored words hold "preg.".
+// Stored words have "preg." for "prep.".
 const commonTypes = optionsOf(["n.", "v.", "adj.", "adv.", "pron.", "prep."]).map(
   (option) => (option.title === "prep." ? { ...option, value: "preg." } : option),
 );

@@ -12,7 +12,10 @@ import Animated, {
 import type { SharedValue } from "react-native-reanimated";
 import { constant } from "@/widgets/theme";
 
-/** How tall a bar is at the start, at this part of the way, and at the end. */
+/**
+ * The heights of a bar: at the start, at the turn and at the end. `middle` is the moment of the
+ * turn, from 0 to 1.
+ */
 type Bar = [middle: number, first: number, peak: number, last: number];
 
 const bars: Bar[] = [

@@ -48,7 +48,10 @@ type RecordFieldProps = {
   isRecording: boolean;
   /** Comes with true to begin a take, with false to end it. */
   onRecorderBtnPress: (isStart: boolean) => void;
-  /** The new take brings its speaker. A stored recording is heard on the page before the form. */
+  /**
+   * The file of a new take, which gets a speaker. A stored recording is heard on the page before
+   * the form.
+   */
   record: string | null;
 };
 

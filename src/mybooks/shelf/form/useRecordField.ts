@@ -13,8 +13,8 @@ export function useRecordField() {
         void (isStart ? _startRecorder() : _stopRecorder()),
     },
     /**
-     * Gives `store` the file to save, if there is one. A take that still runs ends, and is the one:
-     * when it is lost, the form stays for the next try.
+     * Gives `store` the file of the last take, or null. A take that still runs is ended first. If
+     * it is lost, nothing is stored, and the form stays open for another try.
      */
     withTake: async (done: Done, store: (take: string | null) => void) => {
       const take = await _stopRecorder();

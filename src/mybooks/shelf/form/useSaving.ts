@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { usePage } from "@/kit/page";
 import type { Done } from "../saving";
 
-/** Saves a form once at a time. What is stored closes the form. */
+/** Saves a form, and closes it once it is stored. While a save runs, further presses do nothing. */
 export function useSaving() {
   const { goBack } = usePage();
   const isBusy = useRef(false);

@@ -18,7 +18,7 @@ export function SlideIn({ place, children }: Props) {
   useEffect(() => {
     const motion = { duration: 600, easing: Easing.bezier(0.22, 1, 0.36, 1) };
     offset.value = withDelay(Math.min(place * 80 + 200, 1000), withTiming(0, motion));
-    // A row that moves in its list has come in already.
+    // `place` is left out: a row that moves within its list has come in already.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [offset]);
 
