@@ -5,7 +5,10 @@ import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { actions as kiv } from "./audio/state";
 
-/** Back from a book's sound or videos leads to none of these. */
+/**
+ * The pages that may lie on the way to a book's sound or videos. They close when it opens: Back
+ * then leads to none of them.
+ */
 export const waysThere = ["QR", "Download", "VideoScreen", "AudioPlayer"] as const;
 
 /** Gives the function that plays a page of a book on the phone, and shows the player. */

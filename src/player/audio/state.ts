@@ -73,7 +73,7 @@ export const actionTypes = {
   RESET: "kiv/RESET",
 } as const;
 
-/** What the screen that opens a book hears. */
+/** Tell the screen that opens a book whether it could be opened. */
 type Opening = { onOpen: () => void; onFail: () => void };
 
 export const actions = {
@@ -102,7 +102,9 @@ export const actions = {
   closePlayer: () => ({ type: actionTypes.CLOSE_PLAYER }),
   /** Switches the sleep timer on or off. */
   setTimer: () => ({ type: actionTypes.SET_TIMER }),
-  /** The learner is back in the app: what happened meanwhile counts. */
+  /**
+   * The learner is back in the app: the player catches up with what happened to the sound meanwhile.
+   */
   resumePlayer: () => ({ type: actionTypes.RESUME_PLAYER }),
   /** The app has been swiped away. Android lets it live on as long as there is a player. */
   leavePlayer: () => ({ type: actionTypes.LEAVE_PLAYER }),

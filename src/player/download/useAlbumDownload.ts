@@ -122,7 +122,7 @@ export function useAlbumDownload() {
           report("unzipAudio_keep_download", `downloadVersion: ${version}`);
         }
       }
-      // Who reads something else by now finds the album at the next scan.
+      // A learner who is on another page by now stays there. The next scan finds the album.
       if (isInFront()) openBook(place, goBack);
       else goBack();
     },
@@ -169,7 +169,7 @@ export function useAlbumDownload() {
   return { progress, status };
 }
 
-/** Several albums may be loading: the learner hears which one it is about, where that can be read. */
+/** The name of the album that an alert is about: several may be loading. Null when it can't be read. */
 async function nameOf({ serialNumber, version }: Album) {
   const book = await Book.book(serialNumber).catch(() => null);
   return (

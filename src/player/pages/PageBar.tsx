@@ -14,7 +14,7 @@ type Props<Version> = Omit<PagePickerProps<Version>, "onClose" | "onGoBack"> & {
   onNextPage: () => void;
   /** The sheet of all pages opens. */
   onOpen?: () => void;
-  /** It is closed without a choice. */
+  /** The sheet is closed without a choice. */
   onGoBack?: () => void;
   /** A sheet that comes up by itself, also over the one of the pages. */
   notice?: ReactNode;

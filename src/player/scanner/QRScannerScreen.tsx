@@ -125,7 +125,7 @@ function useCamera(): boolean {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: constant.BLACK },
-  // Paper is white, and so are the texts over it.
+  // Darkens the camera's picture: white texts couldn't be read over white paper.
   shade: { flex: 1, backgroundColor: "#00000099" },
   top: {
     flexDirection: "row",
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: "#00000080",
-    // Who doesn't want to wait can go back.
+    // Lets presses through: a learner who doesn't want to wait can go back.
     pointerEvents: "none",
   },
 });

@@ -15,7 +15,7 @@ import { useAlert } from "@/i18n/useAlert";
 import { log } from "@/platform/log";
 import { useOpenBook, waysThere } from "../useOpenBook";
 
-/** So long the learner has to turn the camera away from a code that was refused. */
+/** Milliseconds that the learner has to turn the camera away from a code that was refused. */
 const restAfterAlert = 1000;
 
 type Warning =
@@ -120,7 +120,7 @@ export function useScan() {
     isReading.current = false;
     setIsBusy(true);
     const place = readBookCode(text);
-    // What it says may be a secret, and is told to nobody.
+    // The text of an unknown code may be a secret, and is not reported.
     if (!place) return warn("Alert.Content.QRScanner2");
     report("onSuccess_start", `result: ${text}`);
     report("onSuccess_folder", describeBookCode(text));

@@ -86,7 +86,8 @@ export function VideoFullScreen() {
 function useFull(startsFull = false) {
   const { width, height } = useWindowDimensions();
   const [chosen, setChosen] = useState<boolean | null>(startsFull || null);
-  // In the browser of a turned phone, the app is a column as wide as the window is high.
+  // In the browser of a turned phone, the app is a column as wide as the window is high: equal
+  // sides count as wide.
   const isFull = chosen ?? width >= height;
 
   useEffect(() => {

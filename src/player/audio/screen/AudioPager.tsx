@@ -5,7 +5,9 @@ import { selectKiv } from "../selectors";
 import { actions as kiv } from "../state";
 import { TimerNotice } from "./TimerNotice";
 
-/** The pages of the book's sound. It pauses while the learner looks for one. */
+/**
+ * Turns the pages of the book's sound, which pauses while the learner looks through the list of pages.
+ */
 export function AudioPager() {
   const dispatch = useAppDispatch();
   const { albums, book, version, page, playing } = useAppSelector(selectKiv);

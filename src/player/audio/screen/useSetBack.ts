@@ -3,8 +3,9 @@ import { useAppSelector } from "@/kit/store";
 import { useParams } from "@/kit/useParams";
 
 /**
- * Gives the function that leaves the player. Who came back to it returns to the page at hand; after a
- * scan it is the book-audio area, or the page that was last in front.
+ * Gives the function that leaves the player. A learner who came back to a player that was open
+ * already returns to the page below. After a scan, the way leads to the book-audio area, or to the
+ * page that was last in front.
  */
 export function useSetBack() {
   const { goBack, goOnTo } = usePage();
