@@ -36,7 +36,7 @@ export function MyCloudScreen({ myCloudPage, setMyCloudPage }: Props) {
       nullOnlyText: translations["KIV.MyCloud.NullVideo"],
     },
   };
-  // A page of the printed book plays them.
+  // A press opens the scanner: sound and videos play by the codes in the printed book.
   const press = {
     onPress: () => void checkLoginStatus(() => goTo("QR")),
     onLongPress: askRemoval,

@@ -94,6 +94,6 @@ function find(type: KivListItem["type"], { filter, isOut, order, limit = -1 }: W
   );
 }
 
-/** Both columns end level. A single item has no other to stand beside. */
+/** Leaves out the last item of an odd number, so that both columns end level. A single item stays. */
 const inPairs = (items: KivListItem[]) =>
   items.length > 1 ? items.slice(0, items.length - (items.length % 2)) : items;

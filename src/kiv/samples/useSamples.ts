@@ -7,7 +7,10 @@ import { useSpeaker } from "@/shared/voice/useSpeaker";
 export const clipsOf = (addresses: string | null) =>
   addresses?.split("|").filter(Boolean) ?? [];
 
-/** For a button that plays a book's sample clips one after the other. Stopped, it goes on with the clip at hand. */
+/**
+ * For a button that plays a book's sample clips one after the other. After a stop, it goes on with
+ * the clip that was playing.
+ */
 export function useSamples(clips: readonly string[]) {
   const dispatch = useAppDispatch();
   const speak = useSpeaker();
