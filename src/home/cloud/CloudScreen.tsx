@@ -83,7 +83,7 @@ export function CloudScreen() {
   );
 }
 
-/** The areas open the library as a page of their own. */
+/** An area may have opened the library like one of its own pages: Back leads to that area. */
 function leaveTo(area: NonNullable<AreaRoutes["CloudScreen"]["goback"]>) {
   switch (area) {
     case "kiv":
@@ -105,14 +105,14 @@ function useLibraryPress() {
     if (product.type === "word") void onWordPress(product.id);
     if (product.type === "exam") onExamPress(product);
     if (product.type === "conversation") onConversationPress(product);
-    // A page of the printed book plays them.
+    // The scanner plays them, by the codes in the printed book.
     if (product.type === "voice" || product.type === "video") {
       void checkLoginStatus(() => goTo("QR"));
     }
   };
 }
 
-/** Word books and what belongs to printed books lie on the phone itself. */
+/** Offers to remove what lies on this phone: word books, and the sound and videos of printed books. */
 function useBookRemoval() {
   const dispatch = useAppDispatch();
   const { translations } = useTranslate();

@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 import { ScrollView } from "@/widgets/scrolling";
 
 type Props = {
-  /** At least a point high each. */
+  /** Each must have a height: the page draws the next one when it has grown by the one before. */
   sections: ReactElement[];
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** What stands above the sections. */

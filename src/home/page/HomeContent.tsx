@@ -30,7 +30,7 @@ export function HomeContent({ facts, dailyWord, home }: Props) {
 
   return (
     <GradualScroll
-      // They don't hold up what stands above them.
+      // Drawn a moment later, so that they don't hold up what stands above them.
       sections={useDeferredValue(sections, [])}
       contentContainerStyle={styles.content}
     >
