@@ -19,7 +19,7 @@ type Props<Item> = {
   title: string;
   /** None while they load, and when they can't be read. */
   items?: Item[];
-  /** Tells so. */
+  /** Says that they can't be read. */
   failure?: ReactElement | null;
   keyOf: (item: Item) => string;
   renderItem: (item: Item) => ReactNode;

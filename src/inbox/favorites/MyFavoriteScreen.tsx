@@ -67,7 +67,7 @@ function useFavoritePress() {
   const marked = useAppSelector((state) => state.favorite.itemsFavorites);
   const [open, setOpen] = useState<"words" | "sentences" | null>(null);
   const [bookItem, setBookItem] = useState<Product>();
-  // Those that lose their heart in the sheet stay in it.
+  // The sentences that had a heart when the sheet opened. Those that lose it there stay in view.
   const [favoriteData, setFavoriteData] = useState<ItemsFavoriteRow[]>([]);
 
   const openFavorite = (product: Product) => {

@@ -12,7 +12,7 @@ export function NotificationAd1Screen() {
   const { linkURL, imgURL } = useParams<"NotificationAd1">();
   const { translations } = useTranslate();
   const width = useRoomAcross();
-  // Without any size the picture would never load.
+  // Square until the picture is there: without a size, it would never load.
   const [height, setHeight] = useState(width);
 
   return (

@@ -40,7 +40,7 @@ export function NotificationAd2Screen() {
 }
 
 const styles = StyleSheet.create({
-  /** As high as it was drawn, at the width that it was drawn for. */
+  /** The form in which banners are drawn. */
   banner: { aspectRatio: 375 / 251 },
   picture: { flex: 1 },
   texts: {

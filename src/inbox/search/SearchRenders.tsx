@@ -17,7 +17,7 @@ type Props = {
   onShowAll: () => void;
 };
 
-/** So many are shown while the learner types. */
+/** How many results show while the learner types. */
 const firstResults = 8;
 
 /** What is found while the learner types, and the way to all of it. */
