@@ -10,7 +10,7 @@ type Props = {
   imgUrl: number;
   itemTitle: string;
   handlePress: () => void;
-  /** Of a row that opens something below itself. Left out, it leads elsewhere. */
+  /** For an entry that opens something below itself. Left out for one that leads to another page. */
   isOpen?: boolean;
 };
 

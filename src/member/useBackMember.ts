@@ -7,8 +7,8 @@ import { usePage } from "@/kit/page";
 import { memberID } from "@/data/member";
 
 /**
- * The way back of the pages around the member page: one that was opened by itself leads to the member
- * page. Guests have none, and return to where they came from.
+ * The way back from the pages that belong to the member page. It leads to the member page even when
+ * one of them was opened without it. Guests have no member page, and return to where they came from.
  */
 export function useBackMember(): () => void {
   const { goBack } = usePage();

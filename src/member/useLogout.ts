@@ -3,7 +3,7 @@ import { actions as user } from "@/kit/slices/user";
 import { useAppDispatch } from "@/kit/store";
 import { switchToGuest } from "@/data/userContext";
 
-/** Ends the sign-in on this phone. What the member has learned here stays for their next one. */
+/** Ends the sign-in on this phone. What the member has learned stays here for their next one. */
 export function useLogout() {
   const dispatch = useAppDispatch();
 

@@ -15,7 +15,7 @@ type Props = {
   note?: string;
   /** A request runs: nothing below the header can be touched. */
   isBusy: boolean;
-  /** Otherwise Back leads where the learner came from. */
+  /** Left out, Back leads where the learner came from. */
   onBack?: () => void;
   /** Lies over the form. */
   popup?: ReactNode;

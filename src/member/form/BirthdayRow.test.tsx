@@ -8,7 +8,7 @@ type Dialog = {
   onChange: (event: { type: string }, date: Date) => void;
 };
 
-/** Android's dialog. Its clock of long ago ran an hour ahead of the one that the app knows. */
+/** Android's dialog. For years long past, it and the app disagree about the time by an hour. */
 jest.mock("@react-native-community/datetimepicker", () => ({
   DateTimePickerAndroid: {
     open: ({ value, minimumDate = new Date(0), onChange }: Dialog) => {

@@ -24,7 +24,8 @@ export function MobileRows(props: Props) {
 
   const change = (text: string) => {
     const number = localNumber(text);
-    // Cut to its length, a number with a digit too many would be somebody else's.
+    // A digit too many is refused. If the last one were cut off instead, somebody else's number
+    // might be left.
     if (number.length <= 10) props.setNumber(number);
   };
 

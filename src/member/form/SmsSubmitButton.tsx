@@ -2,7 +2,7 @@ import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
 import { Colors } from "@/widgets/theme";
 
 type Props = {
-  /** What it does or, after that, how long until it does it again. */
+  /** What a press does or, after one, the seconds until it can be done again. */
   title: string;
   onPress: () => void;
 };

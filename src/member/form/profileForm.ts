@@ -2,7 +2,9 @@ import { useState } from "react";
 import type { MemberProfile } from "@/data/client/members";
 import type { TextKey } from "@/i18n/texts/types";
 
-/** Only who lives in Taiwan is asked for the region. For others the country stands in its place. */
+/**
+ * Only members in Taiwan are asked for their region. For others, the country is stored in its place.
+ */
 export const asksRegion = (countryCode: string | null) => countryCode === "+886";
 
 const blank: MemberProfile = {
@@ -15,7 +17,7 @@ const blank: MemberProfile = {
   gender: "",
 };
 
-/** What a member tells of themselves, while it is being written, over what is `known` already. */
+/** A member's profile while they write it: what is typed stands over what is `known` already. */
 export function useProfileForm(known: Partial<MemberProfile> = {}) {
   const [typed, setTyped] = useState<Partial<MemberProfile>>({});
   const change = (changes: Partial<MemberProfile>) =>

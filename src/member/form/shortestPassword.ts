@@ -1,2 +1,2 @@
-/** Without the blanks around it, which don't count. The service asks for as much. */
+/** Blanks at either end don't count. The service has the same rule. */
 export const shortestPassword = 8;

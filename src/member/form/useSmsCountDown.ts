@@ -2,7 +2,10 @@ import { useEffect, useRef, useState } from "react";
 import { momentIn, timeUntil } from "@/data/clock";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 
-/** Seconds after which another code may be asked for: down to 0, and a last one for that. */
+/**
+ * Seconds until the next code can be asked for. They are counted down to 0, which shows for a
+ * second, too.
+ */
 const pause = 60;
 
 /** Between two codes the button that asks for them counts down. */
@@ -13,7 +16,7 @@ export function useSmsCountDown() {
 
   useEffect(() => {
     if (left === null) return;
-    // The app may sleep meanwhile, while the learner reads the message.
+    // Reckoned by the clock: the app may have slept while the learner read the message.
     const timer = setTimeout(() => {
       const seconds = Math.round(timeUntil(end.current) / 1000) - 1;
       setLeft(seconds < 0 ? null : seconds);

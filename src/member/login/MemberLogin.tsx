@@ -46,7 +46,7 @@ export function MemberLogin() {
 
   const setErrorAlert = (content: string) =>
     alert({ title: translations["Alert.Title.Warn"], content, cancelable: false });
-  // Reads the same in every interface language.
+  // In Chinese, whatever the app speaks.
   const networkErrorMessage = () => alert({ title: "錯誤", content: "連線失敗" });
   const signInAt = useSocialSignIn({ submit, loginSuccess, networkErrorMessage });
 

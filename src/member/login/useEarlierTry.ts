@@ -4,9 +4,9 @@ import type { Member } from "@/data/client/members";
 import { thisPhone } from "@/data/SystemInfoService";
 
 /**
- * The service may have done its work, and still the learner has to try again: the answer got lost, or the
- * phone failed at what comes next. The next try is then refused, though all is as the learner wants it:
- * whether they can sign in tells.
+ * For what the service does only once, such as a registration. The first try may have worked
+ * although the learner has to try again: its answer got lost, or the phone failed at the next step.
+ * The service then refuses the second try. If the learner can sign in, the first one worked.
  */
 export function useEarlierTry() {
   const mayHaveWorked = useRef(false);

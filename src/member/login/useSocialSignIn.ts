@@ -19,7 +19,10 @@ type Options = {
   networkErrorMessage: () => void;
 };
 
-/** Signs in through Google, Facebook or Apple. Whom nobody knows yet registers. */
+/**
+ * Signs in through Google, Facebook or Apple. Learners whom the service doesn't know yet are
+ * registered.
+ */
 export function useSocialSignIn(options: Options) {
   const { submit, loginSuccess, networkErrorMessage } = options;
   const { translations } = useTranslate();
@@ -64,10 +67,10 @@ export function useSocialSignIn(options: Options) {
 
   const registerApple = async (socialID: string, account: string) => {
     const { member, status, Msg } = await registerWithoutInfo("Apple", socialID, account);
-    // Whoever has left the page is known at the next sign-in.
+    // A learner who has left the page is not signed in now, but can be from the next try on.
     if (!navigation.isFocused()) return;
     if (member) return loginSuccess(member, account);
-    // Reads the same in every interface language.
+    // In Chinese, whatever the app speaks.
     if (status === 499) return warn("異常錯誤，請聯繫客服。");
     warn(Msg || translations["Alert.Content.SMSDateError"]);
   };

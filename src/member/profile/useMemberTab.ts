@@ -7,7 +7,7 @@ const settingsKeyWord = "3-02";
 
 /** The open tab of the member page: the first, until the learner or the side menu chooses another. */
 export function useMemberTab() {
-  // Each opening brings an object of its own.
+  // Each opening of the page gives it a new `params` object, also when it is open already.
   const opening = useRoute().params as { keyWord?: string } | undefined;
   const { appLanguage } = useTranslate();
   const isFocused = useIsFocused();

@@ -12,10 +12,13 @@ type Registration = Omit<
 /** Tells the service that a member has no password, and signs in through a provider. */
 export const noPassword = " ";
 
-/** A learner from a provider registers twice: what the form says comes after the placeholders. */
+/**
+ * Sends one registration after the other. A learner from a provider registers twice: first with
+ * placeholders, then with the form, which has to come last.
+ */
 export const inTurn = createQueue();
 
-/** Answers the member, or with none what the service has against it. */
+/** Answers the member or, when the service refuses, null and its reason. */
 export async function register(
   form: Registration,
 ): Promise<{ member: SignedIn; status: number; Msg?: string }> {

@@ -19,7 +19,7 @@ export function useDirectRegistration() {
     inTurn(async () => {
       const { member, status } = await registerWithoutInfo(socialMode, socialID, email);
       if (!member) return log.warn("direct registration refused", status);
-      // Whoever has gone back all the way has given it up, and is known at the next sign-in.
+      // A learner who has gone back beyond the registration has given it up, and is not signed in now.
       const { routes } = navigation.getState() ?? { routes: [] };
       if (!routes.some((route) => route.key === key)) return;
       await enterAs(dispatch, member, email);

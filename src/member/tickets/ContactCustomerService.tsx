@@ -105,7 +105,7 @@ export function ContactCustomerService() {
 
 /** The side menu opens either tab, also when the screen is open already. */
 function useTab(onChange: () => void) {
-  // Each opening brings an object of its own.
+  // Each opening of the page gives it a new `params` object, also when it is open already.
   const opening = useRoute().params as AreaRoutes["ContactCustomerService"];
   const [tab, setTab] = useState<Tab>(opening?.tabID ? "replies" : "contact");
 

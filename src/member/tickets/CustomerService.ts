@@ -41,7 +41,10 @@ type IssueDetailItem = {
 /** Who writes, and where the copies of their messages lie. */
 export type Writer = { memberUID: string; db: Database };
 
-/** The member of now. Whoever sends photos first asks before that: by then another may use the phone. */
+/**
+ * The member who is signed in. To be asked for before the photos are sent: after that, another
+ * learner may use the phone.
+ */
 export function currentWriter(): Writer {
   const memberUID = memberID();
   if (!memberUID) throw new Error("guests write no messages");
@@ -169,7 +172,7 @@ async function send(message: Message, { memberUID, db }: Writer): Promise<Issue 
   });
   if (status !== 200) return null;
 
-  // The service has it. What the phone can't keep comes with the next start.
+  // The service has the message. If the phone can't keep its copy, that comes with the next start.
   const { id, questionsTime } = results ?? { id: 0, questionsTime: Date.now() };
   if (results) {
     await keep({ ...message, id, questionsTime }, db).catch((error) =>

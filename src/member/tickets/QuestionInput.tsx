@@ -32,7 +32,7 @@ export function QuestionInput({ value, onChangeText, isMissing }: Props) {
   );
 }
 
-/** The message can't be sent without it. */
+/** Marks a field that the message can't be sent without. */
 export const missingField = { borderWidth: 1, borderColor: Colors.themeColor };
 
 const styles = StyleSheet.create({

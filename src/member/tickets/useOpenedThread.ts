@@ -25,7 +25,7 @@ export function useOpenedThread() {
   const [opened, setOpened] = useState<Opened | null>(null);
   const [detail, setDetail] = useState<IssueDetail | null>(null);
   const isTaken = useRef(false);
-  /** Of the thread's page: 1 once it is gone. */
+  /** How far the thread's page has faded: 1 once it is gone. */
   const fade = useSharedValue(0);
 
   const open = async (issue: Issue, pressed: View | null) => {
@@ -38,7 +38,7 @@ export function useOpenedThread() {
     });
     const [card, around] = await Promise.all([placeOf(pressed), placeOf(area.current)]);
     const place = { ...card, x: card.x - around.x, y: card.y - around.y };
-    // One that was read too late, after its card had gone.
+    // Drops the thread of a card that had gone back before it was read.
     setDetail(null);
     setOpened({ issue, detail: reading, card: place, area: around, isClosing: false });
   };
@@ -48,7 +48,7 @@ export function useOpenedThread() {
     setOpened((thread) => thread && { ...thread, isClosing: true });
   };
 
-  /** What the card holds comes on view while that grows. Without it the card goes back. */
+  /** Shows the thread while its card grows. When it can't be read, the card goes back. */
   const show = async () => {
     const found = await opened?.detail;
     if (!found) {
@@ -72,7 +72,7 @@ export function useOpenedThread() {
     );
   };
 
-  /** The list is whole again. */
+  /** No card is away from the list any more. */
   const forget = () => {
     isTaken.current = false;
     setDetail(null);

@@ -49,6 +49,6 @@ function picturesOf(html: string): string[] {
     .map((source) => plainAddress(source.replaceAll("&amp;", "&")));
 }
 
-/** As a page names it that shows the picture. */
+/** The address as a web page tells it when one of its pictures is pressed. */
 export const plainAddress = (address: string): string =>
   URL.canParse(address) ? new URL(address).href : address;
