@@ -16,7 +16,8 @@ export class Store {
     private readonly addSamples: (store: Store) => void,
   ) {
     mkdirSync(dirname(file), { recursive: true });
-    // A service that was killed while it wrote leaves its lock behind, and nobody else's is here.
+    // A service that was killed while writing leaves its lock behind. Nobody else can hold it: only
+    // the service that has the port gets here.
     rmSync(`${file}.lock`, { recursive: true, force: true });
     this.database = new Database(file);
     if (this.versionOfTables() !== this.storedVersion()) this.reset();
@@ -48,7 +49,7 @@ export class Store {
     }
   }
 
-  /** Back to the sample data. Old data in tables of another shape has no other way forward. */
+  /** Goes back to the sample data. Data in tables of an older shape is given up as well. */
   reset() {
     this.database.exec("PRAGMA foreign_keys = OFF");
     this.transaction(() => {

@@ -23,7 +23,7 @@ type SeenRequest = {
   query: { [name: string]: string };
   headers: IncomingHttpHeaders;
   body: unknown;
-  /** Whose token it carried, which the hidden header no longer tells. */
+  /** Whose token the request carried: the header itself is hidden. */
   signedBy: "app" | "other" | null;
   at: number;
 };
@@ -94,7 +94,7 @@ export class TestControls {
     if (this.requests.length > mostRequests) this.requests.shift();
   }
 
-  /** The change waiting for this path, used up by one. */
+  /** The change that waits for a request to this path. Each request uses up one of its times. */
   takeChange(path: string): Change | undefined {
     const change = this.changes.find(
       (one) => one.path === path || `/api/app${one.path}` === path,

@@ -8,7 +8,10 @@ export type Answer = { status: number; results: unknown; Msg?: string };
 export type ApiRoute = Route<Answer> & {
   /** Most paths stand under `/api/app`. */
   under?: "/api";
-  /** Most calls carry the app's token. The family checks a member's own by itself. */
+  /**
+   * Whose token a call carries: the app's, unless this says otherwise. The family checks a member's
+   * own.
+   */
   signedBy?: "member" | "nobody";
 };
 

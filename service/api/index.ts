@@ -10,7 +10,7 @@ import { learningRecords } from "./learningRecords";
 import { members } from "./members/members";
 import { support } from "./support/support";
 
-/** Tables that name those of another family come after it. */
+/** In this order their tables are made: those that refer to another family's come after it. */
 export const families: Family[] = [
   members,
   device,

@@ -18,11 +18,11 @@ import { buildWordBooks } from "./words/build";
 
 type Build = { folder: string; origin: string };
 
-/** What the last build was made from and left, and when each word book's scripts last changed. */
+/** What the last build was made from, what it made, and when each word book's scripts last changed. */
 type LastBuild = { sources: string; files: string; scripts: Scripts };
 type Scripts = { [file: string]: { content: string; changed: string } };
 
-/** Under `/storage`, the service has what was drawn and recorded beforehand. */
+/** The folders of what was drawn and recorded beforehand, and where they stand under `/storage`. */
 const places = {
   "pictures/drawn": "pictures",
   "samples/recorded": "samples",
@@ -78,7 +78,7 @@ export function buildContent({ folder, origin }: Build): boolean {
   return true;
 }
 
-/** Where there is none, or only a part of it, everything is built anew. */
+/** Without a whole record of the last build, everything is built anew. */
 function readRecord(file: string): LastBuild {
   try {
     return JSON.parse(readFileSync(file, "utf8"));
@@ -101,7 +101,10 @@ function hash(text: string | Uint8Array): string {
   return createHash("sha256").update(text).digest("hex");
 }
 
-/** A script that reads as it did in the last build keeps its day: phones load it only once. */
+/**
+ * When each script last changed. One that reads as it did in the last build keeps its time, so that
+ * phones don't load it again.
+ */
 function datedScripts(folder: string, last: Scripts): Scripts {
   const now = `${day(0, "-")} ${new Date().toTimeString().slice(0, 8)}`;
   return Object.fromEntries(

@@ -17,7 +17,7 @@ async function main() {
 }
 
 main().catch((error: Error) => {
-  // An author's slip: what it is, and the line it is in.
+  // It is mostly an author's slip: the message and the line that it comes from are enough.
   const [cause] = /^[^]*?(\n +at .*|$)/.exec(error.stack ?? "") ?? [];
   console.error(`The sample content can't be built. ${cause ?? error.message}`);
   process.exit(1);

@@ -2,8 +2,8 @@ import { mkdirSync, readdirSync, renameSync, rmSync } from "node:fs";
 import { dirname, join } from "node:path";
 
 /**
- * Puts finished files in place, each by one rename, so that a running service never sends half
- * a file. The file that names all others comes last, and then goes what nobody names any more.
+ * Puts finished files in place, each by one rename, so that a running service never sends half a file.
+ * The `index` names all others, and so comes last. After that, files of earlier builds are removed.
  */
 export function publish(finished: string, published: string, index: string) {
   const files = filesIn(finished).sort(

@@ -41,7 +41,7 @@ export function parseJson(body: Buffer): unknown {
 export async function parseForm(body: Buffer, contentType = ""): Promise<FormData> {
   const headers = { "Content-Type": contentType };
   try {
-    // The phone's own type of a form, which is known here too, can't be read.
+    // TypeScript takes this for a form of React Native, which can't be read. The cast puts that right.
     return (await new Response(new Uint8Array(body), {
       headers,
     }).formData()) as unknown as FormData;

@@ -45,7 +45,7 @@ export const homePage: Family = {
 
     get("/book/indexForApp", ({ query }) => {
       const sections = catalogueIn(languageFrom(query.get("lang")), store).sections();
-      // Each book once: the videos of some stand on a shelf of their own behind it.
+      // The first shelf of each area holds all its books. Some have a second one, for their videos.
       return okData({
         products: sections.map((each) => ({ ...each, data: each.data.slice(0, 1) })),
       });

@@ -101,7 +101,7 @@ export class Accounts {
     ]);
   }
 
-  /** Whoever signed in with the old one is signed out. */
+  /** Signs out whoever signed in with the old one. */
   changePassword(uid: string, hash: string) {
     this.store.transaction(() => {
       this.store.run("UPDATE members SET password = ? WHERE uid = ?", [hash, uid]);
@@ -109,7 +109,7 @@ export class Accounts {
     });
   }
 
-  /** Other tables of the service let go of a member by themselves. */
+  /** The member's rows in the other tables go by themselves. */
   delete(uid: string, token: string) {
     this.store.transaction(() => {
       this.store.run("DELETE FROM members WHERE uid = ?", [uid]);
@@ -120,7 +120,10 @@ export class Accounts {
     });
   }
 
-  /** The first answer may have got lost: the same phone then asks again. */
+  /**
+   * Whether this very sign-in has deleted the account. The first answer may have got lost: the
+   * phone then asks again.
+   */
   wasDeletedBy(uid: string, token: string): boolean {
     const deleted = this.store.row(
       "SELECT 1 FROM deleted_members WHERE uid = ? AND token_hash = ?",

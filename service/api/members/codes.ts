@@ -82,7 +82,10 @@ export class Codes {
     return "right";
   }
 
-  /** Every code may be guessed at a few times, so that new ones would let anybody guess on. */
+  /**
+   * Each code may be guessed at a few times. Without a limit for the day, anybody could ask for new
+   * codes and guess on.
+   */
   isBlocked(mobile: string): boolean {
     this.store.run("DELETE FROM wrong_codes WHERE at <= ?", [this.now() - day]);
     const tries = this.store.rows("SELECT 1 FROM wrong_codes WHERE mobile = ?", [mobile]);
@@ -90,8 +93,8 @@ export class Codes {
   }
 
   /**
-   * Whether the deed is permitted, this once. Only who brings the checked code may do it, or somebody
-   * else who knows the number could be quicker.
+   * Whether the registration or the new password is permitted, this once. It takes the code that
+   * was checked: somebody else who knows the number could otherwise use the permit first.
    */
   usePermit(mobile: string, purpose: Purpose, checkCode: string): boolean {
     const permit = this.store.row<{ code: string }>(
@@ -99,13 +102,14 @@ export class Codes {
        WHERE mobile = ? AND purpose = ? AND given_at > ? AND wrong_tries < ?`,
       [mobile, purpose, this.now() - 30 * minute, mostWrongTries],
     );
-    // Nothing to guess at: an answer may have got lost, and the owner asks again.
+    // Not counted as a wrong try. There is nothing to guess at, and the owner may be asking again
+    // after an answer got lost.
     if (!permit) return false;
     if (checkCode !== permit.code) {
       this.countWrongTry("permits", mobile);
       return false;
     }
-    // The code goes with the permit, or it would give a new one.
+    // The code is deleted with the permit, or a second check of it would give a new permit.
     this.store.run("DELETE FROM permits WHERE mobile = ?", [mobile]);
     this.store.run("DELETE FROM codes WHERE mobile = ?", [mobile]);
     return true;

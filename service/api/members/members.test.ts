@@ -133,7 +133,8 @@ test("a checked code serves its owner alone, whoever else knows the number", asy
   for (const guess of ["", ...Array<string>(4).fill(otherThan(first))]) {
     expect(await register(guess)).toBe(498);
   }
-  // Too late, but no guess: a tenth one would end all codes of the day.
+  // The right code comes too late. It is not counted as a guess: the tenth one would block the
+  // number for the day.
   expect(await register(first)).toBe(498);
 
   service.later(1);

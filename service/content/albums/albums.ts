@@ -5,7 +5,7 @@ export type Album = {
   /** Of `espeak-ng`, and how many words it speaks in a minute. */
   voice: string;
   speed: number;
-  /** A page's number to what is read on it, track by track. */
+  /** What is read on each page, track by track, by the page's number. */
   pages: { [page: string]: string[] };
 };
 

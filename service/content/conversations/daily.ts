@@ -7,7 +7,7 @@ const books = conversations
   )
   .filter((sentences) => sentences.length > 0);
 
-/** From another book each day, and through all of its sentences; the day counts from anywhere. */
+/** Each day another book has its turn, with its next sentence. `day` counts from any fixed day. */
 export function sentenceOfDay(day: number) {
   const sentences = books[day % books.length];
   const turn = Math.floor(day / books.length);

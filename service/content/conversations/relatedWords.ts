@@ -5,7 +5,7 @@ import { written } from "../words/markup";
 import { wordBooks } from "../words/wordBooks";
 import { wordRows } from "../words/wordRows";
 
-/** Where an answer holds the row, by the language of its book. */
+/** The field of an answer that holds the word's row, by the language of the word's book. */
 const fields = new Map([
   [languages.english.id, "english"],
   [languages.japanese.id, "japan"],
@@ -28,7 +28,7 @@ for (const book of wordBooks) {
   }
 }
 
-/** The word as it is written without readings: "食べる". */
+/** Finds a word by how it is written without readings: "食べる". */
 export function relatedWord(word: string): RelatedWordEntry {
   const entry = entries.get(word);
   if (!entry) throw new Error(`No sample word book has the word "${word}"`);

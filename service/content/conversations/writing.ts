@@ -51,8 +51,9 @@ export const chapter = <Content>(
 ): WrittenChapter<Content> => ({ title, sections });
 
 /**
- * Sections are numbered through the book, dialogues after the sentences; chapters within their
- * kind. Learners' favourites and diaries hold these numbers, so a published book keeps its order.
+ * Numbers the sections through the whole book, those with dialogues after those with sentences. The
+ * chapters of each kind are numbered by themselves. Learners' favourites and diaries hold these
+ * numbers, so a published book keeps its order.
  */
 export function conversationBook(
   bookCode: string,

@@ -1,6 +1,6 @@
 import { exams } from "./exams";
 
-/** From another book each day, until all books have had their turn; the day counts from anywhere. */
+/** Each day another book has its turn, with its next question. `day` counts from any fixed day. */
 export function questionOfDay(day: number) {
   const { bookCode, rounds } = exams[day % exams.length];
   const questions = rounds

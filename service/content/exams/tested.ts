@@ -12,7 +12,7 @@ export type Ability = keyof typeof abilities;
 
 const table = <Name extends string>(names: Record<Name, Text>) => names;
 
-/** What has to be found out: pages of the analysis list them under the question's part. */
+/** What a question asks for. The analysis lists these under the part that the question stands in. */
 export const kinds = table({
   wordForm: text("詞性變化", "词性变化", "Word form", "品詞", "품사", "Dạng từ"),
   verbForm: text(

@@ -283,7 +283,7 @@ export const lessons: Lesson[] = [
   },
 ];
 
-/** Unlike any other video of the book. Its file is called so, too. */
+/** Tells the video from all others, and names its file. */
 export function uidOf(lesson: Lesson): string {
   const { serial, version, page } = lesson;
   const ofPage = lessons.filter(

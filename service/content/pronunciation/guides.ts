@@ -17,7 +17,7 @@ export const letterTexts = (): Spoken[] =>
     .flatMap(({ sheets }) => sheets.flatMap(({ sets }) => sets))
     .flatMap(({ letters }) => letters.map(spokenOf));
 
-/** Of a sheet's video and its poster. */
+/** The name of a sheet's video and of its poster. */
 export const filmName = (guide: Guide, place: number) => `${guide.id}-${place + 1}`;
 
 /** As the app asks for them, with nothing left out. */

@@ -33,8 +33,8 @@ function say(who: Speaker, text: string, file: string) {
 }
 
 /**
- * Readings in place of characters. The particles は and へ are pronounced わ and え; outside of
- * readings, a phrase that begins with は is a word such as はい.
+ * The text with readings in place of characters, and with the particles は and へ as they sound: わ
+ * and え. A は that begins a phrase is no particle, but belongs to a word such as はい.
  */
 const asPronounced = (text: string) =>
   text
@@ -47,7 +47,7 @@ const asPronounced = (text: string) =>
 const isReading = (text: string, at: number) =>
   text.lastIndexOf("《", at) > text.lastIndexOf("》", at);
 
-/** One after the other, with half a second between them, and equally loud. */
+/** Joins the spoken parts, with half a second between them, and makes them equally loud. */
 function record(spoken: Spoken, folder: string, target: string) {
   const parts = spoken.map(([who, text], index) => {
     const file = join(folder, `${index}.wav`);
@@ -68,7 +68,7 @@ function record(spoken: Spoken, folder: string, target: string) {
 }
 
 /**
- * Has spoken what the folder lacks, and removes what is no longer said. Recordings are kept in the
+ * Records what the folder lacks, and removes what is no longer said. Recordings are kept in the
  * repository, because this takes `flite`, `espeak-ng` and `ffmpeg`.
  */
 export function recordAll(texts: Spoken[], target: string) {

@@ -6,7 +6,7 @@ export type Speaker = "man" | "woman" | "narrator" | "letters";
 /** What a recording says: `recordAll` has it spoken. */
 export type Spoken = [who: Speaker, text: string][];
 
-/** A recording goes by its words, so that none is kept that says something else. */
+/** A recording is named after its words, so that a changed text gets a new one. */
 export const fileNameOf = (spoken: Spoken) =>
   createHash("sha256").update(JSON.stringify(spoken)).digest("hex").slice(0, 12);
 

@@ -6,7 +6,7 @@ import { letterTexts } from "../pronunciation/guides";
 import { wordSounds } from "../words/sounds";
 import { fileNameOf, type Spoken } from "./spoken";
 
-/** What learners would press in vain, by the script that records it. */
+/** The texts that have no recording yet, by the script that makes it. Learners would press in vain. */
 export function unrecorded(content = join(__dirname, "..")) {
   const soundOf = (spoken: Spoken) => ({
     file: `${fileNameOf(spoken)}.mp3`,

@@ -3,7 +3,10 @@ import type { Row } from "./script";
 /** A word as the sources write it, its columns by name. */
 export type Word = Readonly<Row>;
 
-/** A text that is spoken, where the address of its sound goes, and what the voice reads instead. */
+/**
+ * The columns of a text that is spoken: the text, the address of its sound, and what the voice
+ * reads instead, if it can't read the text.
+ */
 export type Spoken = { text: string; sound: string; reading?: string; voice?: string };
 
 /** Which columns say what in the books of one study language. */
