@@ -5,7 +5,7 @@ import type { ComponentType } from "react";
 /** A screen that begins anew whenever it is asked for, also where it is open already. */
 export function anewAtEachOpening(Screen: ComponentType): ComponentType {
   return function Opened() {
-    // Each opening brings an object of its own.
+    // `goTo` brings a new object each time, even when its values are the same.
     const { params } = useRoute();
     const [opening, setOpening] = useState({ params, count: 1 });
     if (opening.params !== params) setOpening({ params, count: opening.count + 1 });

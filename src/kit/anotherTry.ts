@@ -6,7 +6,7 @@ type Part = { source: unknown; ask: () => void };
 /** The parts of open pages that could not be loaded. */
 const failed = new Set<Part>();
 
-/** Several parts may show one source. */
+/** Asks once for each source, even when several parts show it. */
 const askForAllFailed = () =>
   new Map([...failed].map(({ source, ask }) => [source, ask])).forEach((ask) => ask());
 
@@ -19,7 +19,7 @@ export function onAnotherTry(ask: () => void, source: unknown = ask): () => void
   };
 }
 
-/** Gives what asks once more. After a failure, that also asks for all that failed beside it. */
+/** Gives a function that loads the part once more and, if it had failed, all else that failed. */
 export function useAnotherTry(
   status: Loaded<unknown>["status"],
   ask: () => void,

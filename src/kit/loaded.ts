@@ -82,7 +82,7 @@ export const loader = <Request, Data>(source: Source<Request, Data>) =>
 type DataAt<State, Field extends keyof State> =
   State[Field] extends Loaded<infer Data> ? Data : never;
 
-/** For a slice with several fields that are loaded: tells how each of them is. */
+/** For a slice with several fields that are loaded: makes the `Source` of each field. */
 export const sourcesIn =
   <State extends object>(
     slice: (state: RootState) => State,

@@ -5,7 +5,7 @@ import type { KnownWordBook } from "./routes";
 type Options = {
   /** Back from the book's levels leads to its page. */
   backToPage?: boolean;
-  /** Tells the service which way it goes. */
+  /** Is told whether the book is on the phone, before its levels or its download open. */
   report: (isInstalled: boolean) => void;
 };
 

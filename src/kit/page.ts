@@ -7,13 +7,16 @@ import type { RouteName } from "./routes";
 
 export type Page = ReturnType<typeof pageOf>;
 
-/** What the page at hand does with itself. */
+/** The page at hand, as `pageOf` gives it. */
 export function usePage(): Page {
   const key = useContext(NavigationRouteContext)?.key;
   return useMemo(() => pageOf(key), [key]);
 }
 
-/** A page's moves mean that page, wherever it lies by now. Once it has gone, they do nothing. */
+/**
+ * Lets a page close, be replaced or lead on, wherever it lies by now. Once it has closed, it can
+ * only lead on.
+ */
 export function pageOf(key: string | undefined) {
   const isInFront = () => navigationRef.getCurrentRoute()?.key === key;
 
@@ -32,7 +35,7 @@ export function pageOf(key: string | undefined) {
     });
   }
 
-  /** Leaves what lies over the page where it is. */
+  /** Closes the page, but none that lies over it. */
   function leave() {
     if (isInFront()) return void goBack();
     const stack = stackOf(key, navigationRef.getRootState());

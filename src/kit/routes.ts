@@ -69,7 +69,7 @@ export type RootRoutes = {
   MemberInfoPick: {
     username: string;
     password: string;
-    /** The code that has proven the number; empty for other accounts. */
+    /** The code that has proven the mobile number; empty for accounts without one. */
     checkCode: string;
     country: string;
     countryCode: string;
@@ -134,7 +134,7 @@ export type RootRoutes = {
     /** Goes on with the stored attempt that is open. */
     source?: "resumeExam";
   };
-  /** No door leads there yet. */
+  /** Only the gallery opens this screen so far. */
   ExamReviewScreen: undefined;
   ExamResultScreen: undefined;
   ExamExplanationScreen: undefined;
@@ -275,7 +275,7 @@ export type AreaName =
   | "BottomTabExam"
   | "BottomTabConversation";
 
-/** Whichever area opens them, Back leads there. */
+/** These stand in every area, so that Back leads to the area that opened them. */
 const sharedScreens = [
   "CloudScreen",
   "ThemedActivityScreen",

@@ -28,8 +28,9 @@ export function mergeReducer<State extends object, Own extends AnyAction = AnyAc
 }
 
 /**
- * An error that leaves a worker ends its watcher too: later taps would do nothing. `whenItFails`
- * tells the store or, as `tellFailure`, the learner.
+ * Catches and logs what a worker throws. Otherwise the error would end the worker's watcher too,
+ * and later taps would do nothing. `whenItFails` is an action for the store, or a function that
+ * tells the learner, like `tellFailure`.
  */
 export function safely<A extends Action<string>>(
   worker: (action: A) => Generator,

@@ -4,7 +4,7 @@ import { actions as route } from "./slices/route";
 import type { RouteState } from "./slices/route";
 import { useAppDispatch } from "./store";
 
-/** The book-audio player leads back to the page that was last in front. */
+/** Notes the page in front: Back from the book-audio player leads to the one noted last. */
 export function useBackRoute(name: RouteState["backRoute"]) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

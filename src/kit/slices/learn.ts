@@ -122,7 +122,7 @@ function* getOnlineRecords() {
   if (memberID() !== member) return;
   yield* call(LearningRecord.addMissing, records);
   yield* put(actions.recordsChanged());
-  // Who was quicker than the service has seen an empty diary.
+  // A learner who opened the diary before the records came has seen it empty.
   if ((yield* select(diary.read)).key !== null) yield* put(actions.fetchRecords());
 }
 
