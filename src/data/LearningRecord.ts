@@ -81,7 +81,10 @@ export class LearningRecord {
     });
   }
 
-  /** Takes in the member's records from the server. What was studied here meanwhile is newer. */
+  /**
+   * Takes in the member's records from the server. Where the phone has a record of the same book
+   * and day, that one is newer and stays.
+   */
   static async addMissing(
     records: StudyRecord[],
     db: SqlHandle = userdb(),

@@ -15,7 +15,10 @@ export function localTime(date = new Date()): string {
   return `${localDay(date)} ${time.join(":")}`;
 }
 
-/** By both clocks of the phone: its date may be set meanwhile, the other one rests while it sleeps. */
+/**
+ * A moment by both clocks of the phone, since neither is enough: the date may be changed meanwhile,
+ * and the clock that counts running time stands still while the phone sleeps.
+ */
 export type Moment = { date: number; ran: number };
 
 export const momentIn = (milliseconds: number): Moment => ({
@@ -23,6 +26,6 @@ export const momentIn = (milliseconds: number): Moment => ({
   ran: performance.now() + milliseconds,
 });
 
-/** In milliseconds; zero or negative once it is past. */
+/** In milliseconds; zero or negative once the moment is past by either clock. */
 export const timeUntil = ({ date, ran }: Moment): number =>
   Math.min(date - Date.now(), ran - performance.now());

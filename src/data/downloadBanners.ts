@@ -2,7 +2,7 @@ import { appdb, rowsOf } from "./queries";
 
 export type DownloadBanner = {
   banner_img_url: string;
-  /** Seconds until the next one; the first banner's counts. */
+  /** Seconds until the next banner. The first one's value holds for all. */
   time_gap: number | null;
 };
 

@@ -53,8 +53,9 @@ const told = [
 export type ToldProfile = { [Field in (typeof told)[number]]?: string | null };
 
 /**
- * Keeps what a sign-in told of the member, unless the phone knows it already. Who comes from a provider
- * is first known by placeholders, without a birthday: these give way.
+ * Stores what a sign-in told of the member, unless the phone has their profile already. Only
+ * placeholders are replaced: a learner from a provider is registered with these first, and without
+ * a birthday.
  */
 export async function keepMemberProfile(profile: ToldProfile, db: Database) {
   await db.transaction(async (handle) => {
@@ -88,7 +89,7 @@ async function change(db: SqlHandle, values: Partial<MemberProfileRow>) {
   tellChange();
 }
 
-/** What the service has taken of a member's corrections. */
+/** Stores a member's corrections once the service has taken them. */
 export const storeMemberProfile = (
   { backupEmail, ...told }: MemberProfile,
   db: SqlHandle = userdb(),

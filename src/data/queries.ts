@@ -2,8 +2,8 @@ import type { Database, Row, SqlHandle, SqlValue } from "@/platform/database";
 import { current } from "./current";
 
 /**
- * The learner's own database, as a model takes it when nothing else is given. What is asked for now
- * belongs to the learner of now, however late its turn comes.
+ * The learner's own database, which models use when they are given no other. It is the one that is
+ * open when a query is asked for, even if another learner has signed in by the time the query runs.
  */
 export const userdb = () => opened(current.userdb);
 /** The content, and with it the learner's tables as `userdb.…`. */

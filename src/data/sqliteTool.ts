@@ -7,7 +7,7 @@ export type ExecResult = { rs: ResultSet; err: null } | { rs: null; err: Error }
 /** Open databases by name: one handle each, closed before its file is replaced. */
 const open = new Map<string, Database>();
 
-/** The one door to the databases. */
+/** Opens, closes and deletes databases by name. */
 export class sqliteTool {
   /**
    * Opens a database, closing an earlier handle of that name. `fromSource`: the first time, a copy

@@ -10,7 +10,7 @@ type Store = {
 const plain: Store = { read: readValue, write: writeValue };
 const protectedStore: Store = { read: readCredential, write: writeCredential };
 
-/** Answers nothing, neither a text nor null, when the store fails. */
+/** Null when nothing was stored, undefined when the store fails. */
 async function get(key: string, store = plain): Promise<string | null | undefined> {
   try {
     return await store.read(key);

@@ -11,7 +11,7 @@ export type TakeName =
 export const takePath = async (name: TakeName, screen: string): Promise<string> =>
   `${await recordingFolder()}/${name}_${screen}${takeExtension}`;
 
-/** The app may have been closed during a take. Before any screen records, none is needed. */
+/** Removes takes that were left when the app was closed. To be called before any screen records. */
 export async function removeLeftTakes(): Promise<void> {
   try {
     if (!(await fileExists(documentsFolder))) return;
@@ -33,7 +33,7 @@ function isLeft(name: string, names: Set<string>): boolean {
   if (/^(tempRecordFile|sentencePracticeRecord|conversationPracticeRecord_)/.test(name)) {
     return true;
   }
-  // A successor without the recording is the only one there is.
+  // When the recording itself is missing, its successor is the only copy.
   const recording = recordingOf(name);
   return name.endsWith(".part") || (recording !== name && names.has(recording));
 }

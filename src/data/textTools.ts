@@ -24,7 +24,7 @@ export function reOptions(options: string | null | undefined, answer: string): s
 
 /**
  * A text's letters, each with its marks: "é" and "น้ำ" are one letter, in whichever form they come.
- * The two vowels named are drawn partly above the letter before them.
+ * The two vowels in the pattern are no marks, but are drawn partly above the letter before them.
  */
 export const lettersOf = (text: string): string[] =>
   text.normalize("NFC").match(/[^][\p{M}ำຳ]*/gu) ?? [];

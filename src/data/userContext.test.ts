@@ -44,7 +44,7 @@ test("each user sees only what is theirs", async () => {
   expect(await getUID()).toBe("");
 });
 
-test("a start removes what the end of the app left of an installation", async () => {
+test("a start removes what is left of an installation during which the app ended", async () => {
   const tables = async (sql: string) =>
     (await sqliteTool.exec(current.userdb, sql)).rs?.rows.length;
   await openGuestContext();

@@ -62,7 +62,7 @@ async function openContext(userID: string | null) {
   await onAppDBReady();
 }
 
-/** A database that fails to open leaves none: statements say "db is null". */
+/** When the user's database can't be opened, none is open, and queries fail with "db is null". */
 async function onUserReady(userID: string | null) {
   try {
     await openUserDatabase(userID);
@@ -99,8 +99,10 @@ async function onAppDBReady() {
 }
 
 /**
- * What is there needs no room for another copy. It is made anew when it is none yet, is damaged, or
- * lacks what the app needs since its update: the last download may, too, but not the shipped one.
+ * Opens the copy of the content that is on the phone. A new copy is made only when there is none
+ * yet, or when the old one is damaged or lacks what an update of the app needs: it takes room that
+ * a full phone may not have. If the last download is no good either, the copy is made of the
+ * shipped database.
  */
 async function openContent(): Promise<Database> {
   const stored = (await openChecked(false)) ?? (await openChecked(true));
@@ -109,12 +111,12 @@ async function openContent(): Promise<Database> {
   return sqliteTool.openDB(contentName);
 }
 
-/** Null for a database without a catalogue, which is removed. */
+/** Opens the content database. One without a catalogue is removed, and the answer is null. */
 async function openChecked(fromSource: boolean): Promise<Database | null> {
   const db = await sqliteTool.openDB(contentName, fromSource);
   const { err } = await sqliteTool.exec(db, catalogueCheck);
   if (!err) return db;
-  // One that was made just now has no tables yet.
+  // On a first start there was no file: opening has only just made it, without tables.
   if (fromSource || isDamage(err)) log.warn("unusable content database", err);
   await sqliteTool.deleteDB(contentName);
   return null;

@@ -3,7 +3,10 @@ import { log } from "@/platform/log";
 import { rowsOf } from "./queries";
 import { sqliteTool } from "./sqliteTool";
 
-/** One file a user: all progress, and everything made on the phone. Old files keep their tables. */
+/**
+ * The tables of each user's own file, for all their progress and all they make on the phone. A
+ * change here reaches new tables only: those that a file has already stay as they are.
+ */
 const tables = [
   `my_words_books (
     id INTEGER PRIMARY KEY AUTOINCREMENT, title TEXT NOT NULL, language TEXT NOT NULL,
@@ -101,7 +104,7 @@ const laterColumns = [
   ["word_levels", "last_learned_at", "TEXT"],
 ] as const;
 
-/** Attempts hold whole rounds. Lists of them are read from here. */
+/** An attempt's row holds a whole round. Lists find all they need in this index, and read no row. */
 const attemptsIndex = `CREATE INDEX IF NOT EXISTS exam_records_of_book
   ON exam_records (book_code, chapter, created_at, score, total, done)`;
 

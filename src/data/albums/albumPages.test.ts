@@ -1,6 +1,6 @@
 import { pagesOf } from "./albumPages";
 
-test("tracks go to their pages, and other files are none", () => {
+test("tracks go to their pages, and other files are left out", () => {
   const names = [
     ".DS_Store",
     "KIVTEST000001+AAA+001+01.mp3",

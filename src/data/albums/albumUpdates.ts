@@ -10,8 +10,8 @@ export const storeDownloadTime = (album: Album) =>
   setDownloadTime(keyOf(album), String(Date.now()));
 
 /**
- * The book's albums on this phone that were downloaded before they were last recorded. A deleted one
- * leaves its time behind.
+ * The book's albums on this phone that were downloaded before they were last recorded. The time of
+ * a download says nothing of whether the album is still there: it stays when the album is deleted.
  */
 export async function outdatedAlbums(serialNumber: string): Promise<AlbumVersion[]> {
   const book = await Book.book(serialNumber);
@@ -25,7 +25,7 @@ export async function outdatedAlbums(serialNumber: string): Promise<AlbumVersion
   for (const version of albumVersions) {
     const album = { serialNumber, version };
     const downloaded = await getDownloadTime(keyOf(album));
-    // A missing time is no number, and nothing is greater than that.
+    // A missing time becomes NaN, with which every comparison is false.
     const isOld = parseInt(recorded[version] ?? "") > parseInt(downloaded ?? "");
     if (isOld && (await trackFiles(album)).length > 0) outdated.push(version);
   }

@@ -20,7 +20,7 @@ type AlbumNames = {
   sub_title_c?: string | null;
 };
 
-/** What the publisher calls an album. A single one may have no name besides the book's. */
+/** What the publisher calls an album. A book's only album may have no name of its own. */
 export const albumTitle = (book: AlbumNames, version: AlbumVersion) =>
   ({ A: book.sub_title_a, B: book.sub_title_b, C: book.sub_title_c })[letterOf(version)];
 
@@ -28,10 +28,10 @@ export const albumTitle = (book: AlbumNames, version: AlbumVersion) =>
 export const albumName = ({ serialNumber, version }: Album) =>
   `${serialNumber}-${letterOf(version)}`;
 
-/** What becomes folders, keys and requests: nothing else may pass. */
+/** Serial numbers become parts of paths, keys and requests, so no other text may pass as one. */
 export const isSerialNumber = (text: string) => /^[0-9A-Za-z_-]{13}$/.test(text);
 
-/** Holds a book's albums. Any other text could stand for the folder of all books. */
+/** The folder of a book's albums. An empty text, for one, would lead to the folder of all books. */
 export function bookFolder(serialNumber: string): string {
   if (!isSerialNumber(serialNumber)) throw new Error("This is no serial number");
   return `${audioFolder}/${serialNumber}`;
@@ -42,7 +42,7 @@ export const albumFolder = (album: Album) =>
 
 export const arrivingFolder = `${albumsRoot}/arriving`;
 
-/** Stands for as long as an album is being moved in: what its folder holds may be a part. */
+/** A file that is there while an album is being moved in, and its folder may lack tracks. */
 export const arrivalMark = (album: Album) => `${arrivingFolder}/${albumName(album)}`;
 
 const trackName =

@@ -30,7 +30,7 @@ export function readBookCode(text: string): BookPage | VideoCode | null {
   return { serialNumber, version, page: /^[0-9A-Za-z]{3}$/.test(page) ? page : "" };
 }
 
-// Four characters stand between the sign and the book.
+// Four characters stand between the "#" and the serial number.
 const partsOf = (text: string) => text.slice(text.indexOf("#") + 5).split("+");
 
 /** What the step log says of a code that was accepted. */

@@ -20,7 +20,7 @@ const [first, second] = [albumOf("AAA"), albumOf("ABA")];
 
 beforeEach(() => held.clear());
 
-test("a start removes what the end of the app left of albums, and no whole one", async () => {
+test("a start removes albums that were not whole when the app ended, and no others", async () => {
   const whole = `${albumFolder(second)}/${track(second)}`;
   held.set(whole, "sound").set(`${albumFolder(first)}/${track(first)}`, "sound");
   held.set(arrivalMark(first), "");

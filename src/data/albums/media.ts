@@ -19,7 +19,7 @@ export const mediaColumns = (type: KivListItem["type"]) =>
   `books.code, '${type}' AS type, slogan, ${type}_download_times AS download_times, public_date,
    voice_img_url, video_img_url, sub_title_a, sub_title_b, sub_title_c`;
 
-/** The same for the catalogue's cells. */
+/** Such an item in the form that the catalogue's cells take. */
 export const mediaProduct = (item: KivListItem): Product => ({
   id: item.code,
   type: item.type,

@@ -7,7 +7,7 @@ export async function addMyCloudVideoRecord(serialNumber: string, db = userdb())
   ]);
 }
 
-/** Takes it from there. */
+/** Takes a book from that shelf. */
 export async function removeVideo(serialNumber: string, db = userdb()) {
   await db.executeSql("DELETE FROM mycloud_video_record WHERE code = ?", [serialNumber]);
 }

@@ -19,7 +19,7 @@ export type VideoList = {
   pageArrayB?: string[];
   trackA?: VideoPages;
   trackB?: VideoPages;
-  /** Where to start: with the first one, if nothing is said. */
+  /** The video to start with; the first one when this is missing. */
   currentVideo?: KivVideoEntry;
 };
 
@@ -36,13 +36,13 @@ export const getAudiosByZip = (data: {
   }>("getAudiosByZip", "/audio/getAudiosByZip", data);
 
 /**
- * `name` is the text of a printed QR code. 200: its video, null when it names none of the book.
- * 499: the book has no videos.
+ * `name` is the text of a printed QR code. 200: the video that it names, null when the book has no
+ * such video. 499: the book has no videos at all.
  */
 export const getVideo = (data: { name: string; member_uid: string | null }) =>
   post<KivVideoEntry>("getVideo", "/video/getVideo", data);
 
-/** All videos of a book. `name` says where to start, "" with the first. 499: it has none. */
+/** All videos of a book. `name` is the one to start with, "" the first. 499: the book has none. */
 export const getVideoList = (serialNumber: string, name: string) =>
   post<VideoList>(
     "getVideoList",

@@ -106,7 +106,7 @@ export type SentQuestion = { [field: string]: unknown };
 
 const ofSeveral: unknown[] = ["3", "4", "6", "7"] satisfies ExamQuestion["type"][];
 
-/** Whatever the question's page needs is there, if only empty. Its explanation may be missing. */
+/** Adds, as empty values, what the question's page needs. The explanation may stay missing. */
 export function wholeQuestion({ content, ...sent }: SentQuestion): ExamQuestion {
   const type = String(sent.type);
   const question = {

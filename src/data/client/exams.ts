@@ -73,7 +73,7 @@ export type AnalysisTable = {
 export type ExamAnalysis = {
   questionAnalysis?: AnalysisTable[];
   contentAnalysis?: AnalysisTable[];
-  /** Ability to a value from 0 to 10. */
+  /** From the name of an ability to its value, 0 to 10. */
   capabilityAnalysis?: Record<string, number>[];
 };
 
@@ -102,7 +102,7 @@ export const getExamItems = async (
 
 type Learner = { member_uid: string; lang: LangKey };
 
-/** The books that this member may take. */
+/** The books whose exams this member may take. */
 export const getOwnedExamBooks = ({ member_uid, lang }: Learner) =>
   get<OwnedExamBook[]>(
     "getOwnedExamBooks",

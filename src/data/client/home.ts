@@ -22,7 +22,7 @@ export type HomepageResponse = {
 
 export type ThemedActivity = {
   html?: string;
-  /** The local end, "YYYY-MM-DD HH:mm:ss". */
+  /** When the activity ends, in local time: "YYYY-MM-DD HH:mm:ss". */
   timeLimit?: string;
   products?: ProductSection[];
 };

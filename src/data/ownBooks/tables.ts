@@ -113,7 +113,8 @@ export function itemTable<Item extends OwnItem>(
   return {
     all: (bookID, db = userdb()) => read(db, `${owner} = ? ORDER BY id`, bookID),
 
-    // One that could not be read back would be stored twice by the next try.
+    // One transaction, so that a new row that can't be read back isn't kept: the learner tries
+    // again, and would have the item twice.
     add: (bookID, item, db = userdb()) =>
       db.transaction(async (handle) => {
         const { insertId } = await handle.executeSql(

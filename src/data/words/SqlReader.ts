@@ -1,7 +1,7 @@
 const blanks = /(?:\s+|--[^\n]*|\/\*[^]*?\*\/)*/y;
 const bareWord = /[A-Za-z_]\w*/y;
 const number = /[+-]?(?:\d+(?:\.\d*)?|\.\d+)(?:E[+-]?\d+)?(?![\w.])/iy;
-/** What names may stand between. The first three are doubled within a name. */
+/** The quotes that may begin a name, each with the one that ends it. */
 const nameQuotes: Record<string, string> = { '"': '"', "`": "`", "'": "'", "[": "]" };
 
 /** Reads an SQL text piece by piece. Blanks and comments between the pieces are skipped. */
@@ -94,7 +94,7 @@ export class SqlReader {
   }
 
   private skipBlanks() {
-    // Most pieces have none after them.
+    // Most pieces have no blanks after them, which is quicker to see without the pattern.
     const next = this.sql.charCodeAt(this.position);
     if (next > 47 || next === 39 || next === 40 || next === 41 || next === 44) return;
     this.position += this.match(blanks)?.length ?? 0;

@@ -96,7 +96,7 @@ const levelsOf = (bookCode: string, db: SqlHandle) =>
     bookCode,
   ]);
 
-/** Today, as the rows above hold their days. */
+/** Today, in the form of `start_at`. */
 function shownDay(): string {
   const now = new Date();
   return [now.getFullYear(), now.getMonth() + 1, now.getDate()].join("-");

@@ -67,7 +67,7 @@ test("answers add to what is stored, also those that come at once", async () => 
   });
 });
 
-test("a level counts the words that are known whole, and a faded one only once less", async () => {
+test("a level counts the words that are known whole, and takes off a faded one only once", async () => {
   await WordRecord.addOrReplace("WEN01", "w2", { isView: true }, "1");
   for (const exercise of exercises) await answer(exercise);
   expect(await counts()).toEqual([1, 1]);

@@ -46,7 +46,7 @@ export class WordRecord {
     return decorateWords(book.language_code, words);
   }
 
-  /** Adds to what is stored, whatever the screen had loaded. */
+  /** Adds to the record as it is stored now, which may be newer than what the screen has loaded. */
   static async addOrReplace(
     bookCode: string,
     wordCode: string,

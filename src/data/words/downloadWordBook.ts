@@ -25,7 +25,7 @@ type Download = {
 const running = new Map<string, Download>();
 const keyOf = (bookCode: string) => `${current.userID} ${bookCode}`;
 
-/** Milliseconds of silence after which a new press doesn't wait for the earlier one's answer. */
+/** Milliseconds of silence after which a new press begins anew, instead of joining the download. */
 const patience = 3000;
 const isHung = ({ heardAt }: Download) =>
   heardAt !== null && Date.now() - heardAt > patience;

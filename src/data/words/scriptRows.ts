@@ -49,7 +49,7 @@ function takeTransaction(sql: SqlReader): boolean {
   return true;
 }
 
-/** Up to and with VALUES. Tells where in a row each value belongs. */
+/** Reads a statement up to and with VALUES. Tells where in a row each value belongs. */
 function readHead(sql: SqlReader, table: string, columns: readonly string[]): Head {
   const onRepeat = readVerb(sql);
   sql.expectKeyword("INTO");

@@ -121,11 +121,11 @@ export async function wordBookInstallTime(bookCode: string): Promise<string | nu
     "SELECT value FROM config WHERE code = ?",
     [timeKey(bookCode)],
   );
-  // Installations of earlier versions of the app left it only on the phone.
+  // Earlier versions of the app stored the time for the whole phone, not in each user's file.
   return own[0]?.value ?? (await getDownloadTime(timeKey(bookCode))) ?? null;
 }
 
-/** Removes what an installation has left that failed, or that the end of the app cut off. */
+/** Removes what is left of an installation that failed, or during which the app was closed. */
 export async function clearUnfinished(db: SqlHandle) {
   for (const table of ["new_words", "new_tests"]) {
     await db
@@ -137,7 +137,7 @@ export async function clearUnfinished(db: SqlHandle) {
 const createTable = (db: Database, table: string, definitions: string[]) =>
   db.executeSql(`CREATE TABLE ${table} (${definitions.join(", ")})`);
 
-/** In several turns: the queries of a screen opened meanwhile find theirs in between. */
+/** Writes in several transactions, between which a screen opened meanwhile can run its queries. */
 async function fill(
   db: Database,
   table: string,
@@ -183,7 +183,7 @@ async function replaceTable(handle: SqlHandle, table: string, newTable: string) 
   await handle.executeSql(`ALTER TABLE ${newTable} RENAME TO ${table}`);
 }
 
-/** What the learner has done in a level stays with its code. */
+/** A new level takes over what the learner has done in the old one with the same code. */
 async function replaceLevels(handle: SqlHandle, bookCode: string) {
   const [{ last }] = await rowsOf<{ last: number | null }>(
     handle,
