@@ -11,12 +11,12 @@ export const langTypes = {
 export type LanguageKey = keyof typeof langTypes;
 /** A language goes by this name wherever it is stored or chosen. */
 export type LanguageName = (typeof langTypes)[LanguageKey];
-/** What the service is asked with. */
+/** The language as requests to the service name it. */
 export type LangKey = Lowercase<LanguageKey>;
 
 /**
- * For browsers and screen readers. The region says how Chinese letters are drawn inside: what books
- * say in Chinese is written as in Taiwan.
+ * The languages as browsers and screen readers know them. The region TW makes browsers draw Chinese
+ * characters as in Taiwan, where the Chinese texts of the books come from.
  */
 export const interfaceTags: Record<LanguageName, string> = {
   繁體中文: "zh-TW",

@@ -22,8 +22,8 @@ export const translations: Record<TextKey, string> = { ...zhTw };
 let latest: LanguageName = langTypes.ZH_TW;
 
 /**
- * Answers whether the language is in force now: one chosen meanwhile comes first. A key that it
- * lacks keeps its Traditional Chinese text; an empty text stays empty.
+ * Puts a language into force. Answers false when another one was chosen while this one was loading.
+ * A key that the language lacks keeps its Traditional Chinese text; an empty text stays empty.
  */
 export async function activateLanguage(name: LanguageName): Promise<boolean> {
   latest = name;
