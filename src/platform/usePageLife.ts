@@ -2,7 +2,7 @@ import { useEffect, useReducer, useRef } from "react";
 import type { WebView } from "react-native-webview";
 import { useIsBehind } from "./cover";
 
-/** One that ends its process by itself isn't tried for ever. */
+/** A page that itself makes its process end isn't tried for ever. */
 const lives = 10;
 
 const fallSilent = `
@@ -30,7 +30,8 @@ export function usePageLife() {
     ref,
     onRenderProcessGone: beginAnew,
     onContentProcessDidTerminate: beginAnew,
-    // On iPhones each would set the status bar back whenever a keyboard or an alert comes or goes.
+    // On iPhones, each web view would set the status bar back whenever a keyboard or an alert comes
+    // or goes.
     autoManageStatusBarEnabled: false,
   };
   return { life, props };

@@ -17,13 +17,14 @@ function openNext() {
   if (waiting.length > 0) open(waiting[0]);
 }
 
-/** While another app is in front, Android would forget it: it waits until the learner is back. */
+/** Shows an alert once the learner is in the app: behind another app, Android would forget it. */
 function open({ title, message, buttons, cancelable }: AlertRequest) {
   let last = 0;
 
   const show = () => {
     if (!isInFront()) return;
-    // An iPhone keeps it. Android may have lost it as the learner left: it takes the place of itself.
+    // An iPhone keeps an open alert when the learner leaves the app. Android may lose it: there the
+    // alert is shown once more, in its own place, when the learner comes back.
     if (Platform.OS === "ios") stopListening();
     const own = (last += 1);
     const leave = (onPress?: () => void) => {
@@ -31,11 +32,12 @@ function open({ title, message, buttons, cancelable }: AlertRequest) {
       last += 1;
       stopListening();
       uncover();
-      // A second press was still meant for this one.
+      // A quick second press is still meant for this alert, not for the next one.
       setTimeout(openNext, coverTime);
       onPress?.();
     };
-    // A quick second press would ask again.
+    // Until the phone has drawn the alert, a second press would reach the page below and open
+    // another.
     coverUntilDrawn();
     Alert.alert(
       title,
@@ -44,7 +46,8 @@ function open({ title, message, buttons, cancelable }: AlertRequest) {
         ...button,
         onPress: () => leave(onPress),
       })),
-      // Android closes the others too, when it begins the app's window anew.
+      // When Android makes the app's window anew, it also closes alerts that aren't cancelable.
+      // That is no answer: they are shown again.
       { cancelable, onDismiss: () => cancelable && leave() },
     );
   };

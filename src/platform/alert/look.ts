@@ -1,5 +1,5 @@
 export const look = `
-/* As large as the window: the presses beside its content are its own. */
+/* As large as the window, so that it gets the presses beside its content. */
 .alert[open] {
   display: grid;
   place-items: center;
@@ -26,7 +26,7 @@ export const look = `
   padding: 24px;
   border-radius: 24px;
   overflow: auto;
-  /* A long message scrolls at once. */
+  /* A long message can be scrolled even while presses are held back. */
   pointer-events: auto;
   background: #f4f4f4;
   color: #2b3445;

@@ -3,7 +3,7 @@ type Handler = () => boolean;
 let handlers: Handler[] = [];
 
 export function onBackPress(handler: Handler): () => void {
-  // The same function may be given twice; each time ends by itself.
+  // The same function may be given twice. Whoever ends one of the two must not end the other.
   const entry = () => handler();
   handlers = [entry, ...handlers];
   return () => {
@@ -27,8 +27,8 @@ export function connectBack(goBack: Handler): () => void {
 
   keepEntries();
   window.addEventListener("popstate", answer);
-  // A tab without an earlier page stays where it is. The next tap goes on with the app; it is
-  // heard on its way down, as buttons keep it to themselves.
+  // In a tab without an earlier page, the browser can't leave the app. The next click then puts the
+  // entries back. It is caught before it reaches a button, since buttons don't pass it on.
   window.addEventListener("click", keepEntries, true);
   return () => {
     window.removeEventListener("popstate", answer);

@@ -10,7 +10,7 @@ const native =
 
 /**
  * Keeps what can be fetched again out of the learner's iCloud backup: a file, or a folder with all
- * that it ever holds. A file that takes its place counts as a new one.
+ * that it ever holds. When a new file takes the place of one, it has to be left out anew.
  */
 export async function leaveOutOfBackup(path: string): Promise<void> {
   try {

@@ -1,7 +1,7 @@
 import type { GroundProps } from "./types";
 
-/** On phones each press asks for itself. */
+/** Phones need nothing around the page: each press asks `useTouch` whether it counts. */
 export const Ground = ({ children }: GroundProps) => children;
 
-/** A phone presses only what the finger came down on. */
+/** Whether a finger that is down could press what newly lies below it. On phones it can't. */
 export const isTouched = () => false;

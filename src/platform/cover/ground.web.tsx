@@ -2,8 +2,8 @@ import { useEffect } from "react";
 import type { GroundProps } from "./types";
 
 /**
- * In a browser fingers reach through all that could be pressed, to what scrolls: see `covered` in
- * public/index.html.
+ * While the content is covered, fingers reach through all that could be pressed, to what scrolls:
+ * see `covered` in public/index.html.
  */
 export function Ground({ isCovered, children }: GroundProps) {
   useEffect(watchFingers, []);
@@ -14,7 +14,7 @@ export function Ground({ isCovered, children }: GroundProps) {
   );
 }
 
-/** A browser presses whatever lies below a finger that is lifted, a moment later. */
+/** Whether a finger is down, or was lifted just now: a browser then presses what lies below it. */
 export const isTouched = () => isDown;
 
 let isDown = false;

@@ -24,14 +24,15 @@ const { tell: coverAll, listen: onUncover } = createListeners();
 let drawnAt = 0;
 
 /**
- * To be told before the phone itself lays something over the app: touches reach what lies below until that is
- * drawn. Slow phones take their time; what never comes holds nothing for good.
+ * To be called before the phone itself lays something over the app, such as an alert. A slow phone
+ * takes a while to draw it, and until then touches still reach the page below: they press nothing
+ * there. If nothing comes, the page takes presses again after three seconds.
  */
 export const coverUntilDrawn = () => {
   drawnAt = performance.now() + 3000;
 };
 
-/** To be told by whatever leaves a page that it lay over. */
+/** To be called when something that lay over a page is gone: the page is then newly there. */
 export const uncover = () => {
   drawnAt = 0;
   coverAll();

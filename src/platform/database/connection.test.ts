@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { databaseFolder } from "../../../test/databases";
 import { deleteStored, openStored } from ".";
 
-test("with a database goes what a killed app was writing: the next of that name would take it in", async () => {
+test("a database is deleted with its journal, which would spoil the next one of that name", async () => {
   const database = await openStored("renewed.db");
   await database.close();
   const journal = join(databaseFolder, "renewed.db-journal");

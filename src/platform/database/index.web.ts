@@ -23,7 +23,7 @@ export async function claimDatabases(onWait: () => void): Promise<void> {
   });
   await enlargeStore();
   void warmUp().catch(() => {
-    // Whoever opens the first stored database hears of it.
+    // If SQLite can't start, opening the first stored database fails, too, and tells of it.
   });
 }
 

@@ -39,7 +39,7 @@ export async function runTransaction<Result>(
 }
 
 function handleFor(run: SqlHandle["executeSql"]): SqlHandle {
-  // Parts that are begun at once would end each other.
+  // Parts that run at the same time would end each other's savepoints.
   const inTurn = createQueue();
 
   return {

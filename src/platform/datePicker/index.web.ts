@@ -5,7 +5,7 @@ export const openDateDialog: OpenDateDialog | null = (start, latest) =>
     const field = document.createElement("input");
     field.type = "date";
     field.max = dayOf(latest);
-    // A choice of what stands there already would go unheard.
+    // The field tells only of changes. Left empty, it also tells of a choice of the latest day.
     if (dayOf(start) !== field.max) field.value = dayOf(start);
     field.style.cssText = "position: fixed; top: 40%; left: 20%; opacity: 0";
 

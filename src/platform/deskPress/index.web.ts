@@ -5,14 +5,14 @@ import type { GestureResponderEvent, PressableProps } from "react-native";
 export const deskPress = (onLongPress: PressableProps["onLongPress"]) => ({
   onKeyDown: pressBySpace,
   onContextMenu: (event: MouseEvent) => {
-    // A long touch asks for the menu too, and has been dealt with.
+    // A long touch asks for the menu too, but has called `onLongPress` already.
     if (!onLongPress || event.defaultPrevented) return;
     event.preventDefault();
     onLongPress(event as unknown as GestureResponderEvent);
   },
 });
 
-/** By itself it presses real buttons only: no hearts, choices, switches or tabs. */
+/** By itself, the space bar presses real buttons only: no hearts, choices, switches or tabs. */
 function pressBySpace(event: KeyboardEvent<HTMLElement>) {
   const { key, target, currentTarget, repeat } = event;
   const isOwn = target === currentTarget && currentTarget.tagName !== "BUTTON";

@@ -1,6 +1,7 @@
 import { Directory, File } from "expo-file-system";
 
-// The library encodes all but its first argument. Only phone sides import this.
+// Paths are plain text, and the library encodes all its arguments but the first. Only phone sides
+// import this file.
 export const fileAt = (path: string) => new File("file:///", path.replace("file://", ""));
 
 export const folderAt = (path: string) =>

@@ -3,14 +3,14 @@ export type HtmlViewProps = {
   html: string;
   /** Rules on top of the common ones. */
   css?: string;
-  /** Of the text, where that isn't the app's. Letters and line ends are those of the language. */
+  /** The text's language, if not the app's. It decides how letters look and where lines end. */
   lang?: string;
-  /** Hands out a press on a link; otherwise it opens outside the app. */
+  /** Is called for a press on a link. Without this, the link opens outside the app. */
   onLinkPress?: (address: string) => void;
   /** Runs once the text has its height. */
   onReady?: () => void;
   /** What a screen reader says for a picture that can be pressed. */
   pictureLabel?: string;
-  /** Hands out a press on a picture. */
+  /** Is called for a press on a picture. */
   onPicturePress?: (address: string) => void;
 };

@@ -50,14 +50,14 @@ export function useModalFocus(isShown: boolean) {
   };
 }
 
-/** A new view is not yet on the screen when its effects run. By then it is, and has slid to its place. */
+/** Milliseconds from the effects of a new view until it has slid to its place. */
 const arrival = 500;
 
 let coming: ReturnType<typeof setTimeout>;
 
 /**
- * For the part of such a view that takes the place of another one. A reader goes to the last one that
- * asks. Answers with the way to call it off.
+ * Sends a screen reader to a view: to a part of a dialog, for one, that takes the place of another
+ * part. Of several calls, the last one counts. Returns the function that calls it off.
  */
 export function takeFocus(view: View | null | undefined): () => void {
   clearTimeout(coming);

@@ -3,7 +3,7 @@ import type { View } from "react-native";
 import { keepInside } from "./keepInside";
 import type { LayersProps } from "./types";
 
-/** What lies over the page sees to that by itself. */
+/** In a browser, `useModalFocus` is enough to keep the keyboard out of the page. */
 export const Layers = ({ page, children }: LayersProps) => (
   <>
     {page}
@@ -26,7 +26,7 @@ export function useModalFocus(isShown: boolean) {
   return { ref, "aria-modal": isShown };
 }
 
-/** For the part of such a view that takes the place of another one. */
+/** Moves the keyboard to a part of such a view that takes the place of another part. */
 export const takeFocus = (view: View | null | undefined) =>
   (view as unknown as HTMLElement | null)?.focus({ preventScroll: true });
 
@@ -37,7 +37,7 @@ function holdFocus(layer: HTMLElement): () => void {
       each instanceof HTMLElement && each !== layer && !each.inert,
   );
   const setInert = (inert: boolean) => neighbours.forEach((each) => (each.inert = inert));
-  // A press on plain ground leaves it to the page as a whole.
+  // After a press on plain ground, the page as a whole has the focus.
   const hasFocus = () =>
     document.activeElement === document.body || layer.contains(document.activeElement);
   const answer = (event: KeyboardEvent) => {
@@ -53,7 +53,7 @@ function holdFocus(layer: HTMLElement): () => void {
   return () => {
     document.removeEventListener("keydown", answer);
     setInert(false);
-    // Unless something else has taken it by now.
+    // Unless something else has taken the focus by now.
     if (hasFocus()) opener?.focus({ preventScroll: true });
   };
 }

@@ -33,8 +33,9 @@ const fromState = (state: NetworkState): Network => ({
 });
 
 /**
- * 0: nothing, 1: a network, 2: one over which the internet has answered. Android asks Google for that answer, and
- * gets none where Google is blocked, nor behind many a VPN. Of a network over a satellite it tells only the answer.
+ * 0: nothing, 1: a network, 2: one over which the internet has answered. Android asks Google for
+ * that answer, and gets none where Google is blocked, nor behind many a VPN. `expo-network` doesn't
+ * count a satellite network as a connection, and tells only of its answer.
  */
 const reachOf = ({ isConnected, isInternetReachable }: NetworkState) =>
   Number(isConnected === true) + Number(isInternetReachable === true);

@@ -9,8 +9,9 @@ import type { Permission } from "./types";
 const questions = createQueue();
 
 /**
- * Android answers a second question with a refusal while the first one is open, and fails where the app's window
- * isn't there yet: that of an app that was still running may come later than its pages.
+ * Asks one question after the other. While one is open, Android itself refuses a second. It also
+ * fails when the app has no window yet: when a running app is opened again, its pages may be there
+ * before the window.
  */
 const oneAtATime = <Answer>(ask: () => Promise<Answer>) =>
   questions(async () => {

@@ -10,7 +10,7 @@ export function PlayerFrame({ address, style }: PlayerFrameProps) {
   const isBehind = useIsBehind();
 
   useEffect(() => {
-    // The app can't reach the player to pause it. A new one is still.
+    // The app can't reach into the frame to pause the player. A new player doesn't play by itself.
     if (isBehind) leave();
   }, [isBehind]);
 

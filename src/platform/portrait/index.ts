@@ -14,7 +14,7 @@ export async function pickPortrait(texts: CutterTexts): Promise<string | null> {
       cropping: true,
       cropperCircleOverlay: true,
       includeBase64: true,
-      // On iPhones, which have them in English otherwise.
+      // Only iPhones use these. Their buttons would be in English otherwise.
       cropperChooseText: texts.confirm,
       cropperCancelText: texts.cancel,
     });

@@ -20,7 +20,7 @@ type Tell = (error: null, answer: { id: string }) => void;
 
 test.each([
   ["ios", null, { userID: "7" }, "7"],
-  // Which still asks for the profile.
+  // Right after a sign-in, Android has no profile yet.
   ["android", { accessToken: "token" }, null, "owner of token"],
 ] as const)(
   "Facebook tells who has signed in on %s",

@@ -32,7 +32,7 @@ const ways = {
     GoogleSignin.configure();
     try {
       await GoogleSignin.hasPlayServices();
-      // Whoever signed in last is not asked for again otherwise.
+      // Otherwise Google takes the account of the last sign-in, and doesn't ask.
       await GoogleSignin.signOut();
       const { data } = await GoogleSignin.signIn();
       return data ? signedIn(data.user.id, data.user.email) : cancelled;
@@ -48,7 +48,7 @@ const ways = {
 
   Facebook: async () => {
     Settings.initializeSDK();
-    // Whoever signed in last is not asked for again otherwise.
+    // Otherwise Facebook takes the account of the last sign-in, and doesn't ask.
     LoginManager.logOut();
     const { isCancelled } = await LoginManager.logInWithPermissions(
       ["public_profile", "email"],

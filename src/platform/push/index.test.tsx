@@ -8,7 +8,10 @@ const about = (destination: string): Message => ({
   data: { destination },
 });
 
-/** As Android keeps it: the latest one that was tapped, and once more one that came to the running app. */
+/**
+ * The notifications that Android keeps: in `started` the latest one that was tapped, and in `later`
+ * the same once more, until it is asked for, when the app was running at the tap.
+ */
 const mockPhone = {
   started: about("first"),
   later: null as Message | null,

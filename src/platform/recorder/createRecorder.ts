@@ -11,7 +11,7 @@ export type Microphone = {
 /** Answers once the microphone listens, or null when the learner refuses it. */
 export type OpenMicrophone = (onCutOff: () => void) => Promise<Microphone | null>;
 
-/** Keeps the promises of a take, whichever microphone is behind it. */
+/** Does all that a `Take` promises, whichever microphone is behind it. */
 export function createRecorder(openMicrophone: OpenMicrophone): RecordTake {
   const oneAtATime = createQueue();
 

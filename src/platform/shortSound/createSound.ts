@@ -15,10 +15,10 @@ export type Reports = {
 
 /** A player that is silent for so long has lost its connection. */
 const patience = 15_000;
-/** In its last half second it has just forgotten to tell the end. */
+/** In the last half second of a sound, a silent player has only forgotten to tell the end. */
 const patienceAtEnd = 1_000;
 
-/** Keeps the promises of a sound, whichever player is behind it. */
+/** Does all that a `Sound` promises, whichever player is behind it. */
 export function createSound(
   openPlayer: (reports: Reports) => Player,
   { onEnd, onReady }: SoundEvents,

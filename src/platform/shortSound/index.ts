@@ -5,7 +5,7 @@ import { secureAddress } from "../secureAddress";
 import { createSound } from "./createSound";
 import type { Sound, SoundEvents } from "./types";
 
-/** Takes the address of a page on the web, or the path of a file. */
+/** Takes an address on the web, or the path of a file. */
 export function loadSound(address: string, events: SoundEvents): Sound {
   void setAudioMode();
   return createSound((reports) => {
@@ -59,7 +59,7 @@ export function loadSound(address: string, events: SoundEvents): Sound {
       },
       release: () => {
         news.remove();
-        // The first alone frees nothing, and Android gives an app no more than 40 players.
+        // `remove` alone frees nothing, and Android gives an app no more than 40 players.
         player.remove();
         player.release();
       },

@@ -24,7 +24,8 @@ export const loadSound = (address: string, events: SoundEvents): Sound =>
         isWanted = true;
         opened
           .then(() => (isWanted ? audio.play() : undefined))
-          // A pause before the first sound ends a play, too.
+          // When a pause comes before the sound has begun, `play` rejects as well: that is no
+          // failure.
           .catch((error: Error) => error.name !== "AbortError" && reports.failed());
       },
       pause: () => {
@@ -37,7 +38,7 @@ export const loadSound = (address: string, events: SoundEvents): Sound =>
         audio.load();
       },
       setRate: (rate) => {
-        // Loading goes back to the default.
+        // When a file is loaded, the browser goes back to the default rate.
         audio.defaultPlaybackRate = rate;
         audio.playbackRate = rate;
       },

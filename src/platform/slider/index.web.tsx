@@ -11,11 +11,14 @@ const moves: Record<string, number> = {
   ArrowUp: 1,
 };
 
-/** It measures its place while its page still slides in, and again only once something scrolls. */
+/**
+ * The slider measures where it stands while its page still slides in, and again only when something
+ * scrolls. This makes it measure anew.
+ */
 const measureAgain = ({ currentTarget }: { currentTarget: unknown }) =>
   (currentTarget as Element).dispatchEvent(new Event("scroll"));
 
-/** By itself it knows fingers and mice only. */
+/** The package's slider knows fingers and mice only. This one can be moved by keys as well. */
 export function Slider(props: SliderProps) {
   const { value = 0, minimumValue = 0, maximumValue = 1 } = props;
 
@@ -34,6 +37,6 @@ export function Slider(props: SliderProps) {
     "aria-valuenow": value,
   };
 
-  // Of a sound that is still loading the length is 0, which the slider would complain about.
+  // The length of a sound that is still loading is 0, which the slider would complain about.
   return <PlainSlider {...props} {...forPage} maximumValue={maximumValue || 1} />;
 }

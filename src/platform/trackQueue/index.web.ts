@@ -94,7 +94,7 @@ async function start(track: QueuedTrack) {
 
 function sound() {
   player?.play().catch((error: Error) => {
-    // A pause before the first sound ends a play, too.
+    // When a pause comes before the sound has begun, `play` rejects as well: that is no failure.
     if (error.name !== "AbortError") log.warn("trackQueue", error);
   });
 }

@@ -131,7 +131,7 @@ test("a call neither brings back a paused book nor lets one seem to play", async
   expect(news.at(-1)).toEqual({ kind: "stopped" });
 });
 
-test("only a headphone that is gone pauses an iPhone's book, and another way of the sound doesn't", () => {
+test("headphones that are pulled out pause an iPhone's book, and no other change of route does", () => {
   trackQueue.load(page("first"));
   const [event, tell] = jest.mocked(AudioManager.addSystemEventListener).mock.lastCall!;
   expect(event).toBe("routeChange");

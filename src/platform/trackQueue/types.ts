@@ -17,7 +17,7 @@ export type QueueReport =
   | { kind: "track"; index: number }
   /** The last track has ended and nothing repeats. */
   | { kind: "ended" }
-  /** What repeats can't be played. */
+  /** Playing has stopped by itself: nothing of what repeats can be played, or a call is on. */
   | { kind: "stopped" }
   /** A button of the lock screen or of a headset. */
   | { kind: "remote"; button: RemoteButton }

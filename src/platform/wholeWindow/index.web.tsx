@@ -21,7 +21,7 @@ export function WholeWindow({ isOn, onClose, children }: WholeWindowProps) {
       ref={dialog}
       role={isOn ? undefined : "none"}
       style={{ ...style, position: isOn ? "fixed" : "relative" }}
-      // Also comes after it was closed from here.
+      // This event also comes when the effect above has closed the dialog.
       onClose={() => isOn && onClose()}
     >
       {children}
