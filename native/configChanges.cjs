@@ -1,8 +1,8 @@
 const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
 
 /**
- * Android begins all pages anew when one of these changes and the app doesn't say that it can go on: another
- * size of texts or of all that is shown, bold texts, the other screen of a foldable, a keyboard with arrows.
+ * When one of these changes, Android begins all pages anew, unless the app says that it can go on. They change with
+ * another size of texts or of all that is shown, bold texts, the other screen of a foldable, a keyboard with arrows.
  */
 const changes = ["fontScale", "fontWeightAdjustment", "density", "navigation"];
 

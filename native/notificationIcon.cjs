@@ -6,7 +6,7 @@ const {
   withDangerousMod,
 } = require("expo/config-plugins");
 
-/** Puts icon and colour where the settings of the messaging library look for them. */
+/** Makes the icon and the colour that the messaging library's own plugin only names. */
 module.exports = (app, { icon, color }) => {
   const withColor = withAndroidColors(app, (mod) => {
     mod.modResults = AndroidConfig.Colors.assignColorValue(mod.modResults, {

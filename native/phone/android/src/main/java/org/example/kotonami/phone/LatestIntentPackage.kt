@@ -7,8 +7,10 @@ import expo.modules.core.interfaces.Package
 import expo.modules.core.interfaces.ReactActivityLifecycleListener
 
 /**
- * The tap on a notification brings back an app that Android has ended in the background as it was once started, and
- * only then names the notification: before anybody listens. Kept here, it is found by whoever asks what opened the app.
+ * Keeps the notification that brought the learner back. When Android has ended the app in the background, a tap on a
+ * notification first starts it again with its old intent. The notification comes just after that in a new intent,
+ * before anything listens for it. So the new intent takes the place of the old one: there the messaging library looks
+ * when the app asks which notification has opened it.
  */
 class LatestIntentPackage : Package {
   override fun createReactActivityLifecycleListeners(activityContext: Context): List<ReactActivityLifecycleListener> {

@@ -12,7 +12,7 @@ import expo.modules.kotlin.modules.ModuleDefinition
 
 private const val CONTROL = "control"
 
-/** The library that draws the notification sends its buttons under this name, but hears none of them. */
+/** Under this name, the library that draws the notification reports its buttons. It doesn't listen to that itself. */
 private const val NOTIFICATION_BUTTON = "playback_notification_media_button"
 
 private val buttons = mapOf(
@@ -57,7 +57,7 @@ class SoundControlsModule : Module() {
 
 private fun controlOf(intent: Intent): String? {
   if (intent.action == AudioManager.ACTION_AUDIO_BECOMING_NOISY) return "headphonesOut"
-  // Its successor fails on Android 13.
+  // The newer form of this call fails on Android 13.
   @Suppress("DEPRECATION")
   val key = intent.getParcelableExtra<KeyEvent>(Intent.EXTRA_KEY_EVENT)
   return buttons[key?.keyCode]
