@@ -108,7 +108,7 @@ export function Cover({ isInFront = true, opensFree = false, children }: CoverPr
   );
 }
 
-/** The same for a sheet, a dialog or a menu: what it lay over is newly there when it leaves. */
+/** A `Cover` for a sheet, a dialog or a menu. When it closes, the page below is newly there. */
 export function SheetCover({
   isOpen,
   children,
@@ -123,7 +123,7 @@ export function SheetCover({
 /** Covers the place at hand anew: for what goes on to the next thing by itself. */
 export const useCoverAgain = () => use(Place).cover;
 
-/** The same, whenever something else is shown. */
+/** Covers the place at hand anew whenever something else is shown there. */
 export function useCoverFor(shown: unknown) {
   const coverAgain = useCoverAgain();
   useLayoutEffect(coverAgain, [coverAgain, shown]);
