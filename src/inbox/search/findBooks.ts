@@ -20,7 +20,7 @@ const partOf = (
 ) =>
   `SELECT code, area, '${type}' AS type, slogan, ${picture} AS img_path,
      ${media}_download_times AS download_times
-   FROM books WHERE ${condition} AND visible = 1 AND slogan LIKE ?1`;
+   FROM books WHERE ${condition} AND visible = 1 AND slogan LIKE ?1 ESCAPE '\\'`;
 
 const found = [
   partOf("voice", "voice = 1", "voice_img_url"),
@@ -41,4 +41,8 @@ export const findBooks = async (text: string, limit = -1) =>
  * Keyboards leave a blank behind a word that they complete. Japanese ones type wide blanks, and iPhones
  * curl apostrophes. "_" stands for any one sign.
  */
-const asInTitles = (text: string) => text.trim().replace(/\s+|\b['’]/g, "_");
+const asInTitles = (text: string) =>
+  text
+    .trim()
+    .replace(/[\\%_]/g, "\\$&")
+    .replace(/\s+|\b['’]/g, "_");
