@@ -119,6 +119,6 @@ const query = async <Record extends object>(sql: string, params?: SqlValue[]) =>
   rowsOf<Record>(appdb(), sql, params);
 
 function languageCondition(languages: string[], exclude: boolean): string {
-  const condition = `language_name ${exclude ? "<>" : "="} ?`;
+  const condition = `language_name ${exclude ? "IS NOT" : "="} ?`;
   return languages.map(() => condition).join(" AND ");
 }
