@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Text } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
@@ -27,7 +28,12 @@ export function BookDescription({ imageUrl, name, author, html = "" }: Props) {
 }
 
 const styles = StyleSheet.create({
-  cover: { width: "100%", aspectRatio: 1 },
+  /** Nearly square windows, as of unfolded phones, show the title below it, too. */
+  cover: {
+    width: "100%",
+    aspectRatio: 1,
+    maxHeight: DeviceDimensions.ScreenHeight * 0.6,
+  },
   heading: { alignSelf: "center", width: "90%", marginTop: 8 },
   title: { ...type.fs20, lineHeight: 28, color: "#1A1A1A" },
   author: { ...type.fs18, marginTop: 4, color: constant.GRAY_TEXT },
