@@ -27,6 +27,13 @@ async function leaveDownload(page: Page) {
   await page.getByRole("dialog").getByRole("button", { name: "確定" }).click();
 }
 
+test("a book's page shows a title of eleven letters whole", async ({ page }) => {
+  await tapNotification(page, "WEN03");
+  const title = page.getByRole("heading", { name: "辦公室英文：會議與信件" });
+  await expect(title).toBeVisible();
+  expect(await title.evaluate((line) => line.scrollWidth - line.clientWidth)).toBe(0);
+});
+
 test("a learner installs a word book and opens a level", async ({ page }) => {
   const steps: string[] = [];
   page.on("request", (request) => {

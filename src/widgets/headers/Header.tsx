@@ -7,7 +7,7 @@ import { HeaderBar } from "./HeaderBar";
 import { SearchAndScan } from "./SearchAndScan";
 import { TitleText } from "./TitleText";
 
-type Props = Omit<ComponentProps<typeof SearchAndScan>, "style"> & {
+type Props = ComponentProps<typeof SearchAndScan> & {
   themeColor: string;
   title: string;
   goBack?: () => void;
@@ -16,16 +16,17 @@ type Props = Omit<ComponentProps<typeof SearchAndScan>, "style"> & {
 /** The common header: back, the screen's title, search, and the scanner for members. */
 export const Header = ({ themeColor, title, goBack, ...icons }: Props) => (
   <HeaderBar themeColor={themeColor}>
-    <BackText color={constant.WHITE} style={styles.side} onPress={goBack} />
+    <BackText color={constant.WHITE} style={styles.back} onPress={goBack} />
     <TitleText text={title} width={titleWidth} style={styles.title} />
-    <SearchAndScan {...icons} style={styles.side} />
+    <SearchAndScan {...icons} />
   </HeaderBar>
 );
 
 /** Beside the longest way back, "< Quay lại", and the icons. */
-const titleWidth = DeviceDimensions.ScreenWidth * 0.9 - 150;
+const titleWidth = DeviceDimensions.ScreenWidth * 0.9 - 146;
 
 const styles = StyleSheet.create({
-  side: { minWidth: "20%" },
-  title: { flex: 1, paddingHorizontal: 8, textAlign: "center" },
+  /** As wide as the icons: the title stands in the middle. */
+  back: { minWidth: 60 },
+  title: { flex: 1, paddingHorizontal: 6, textAlign: "center" },
 });

@@ -16,11 +16,12 @@ export const PlainHeader = ({ themeColor, title, goBack }: Props) => (
   </HeaderBar>
 );
 
-const titleWidth = DeviceDimensions.ScreenWidth * 0.9 * 0.75;
+/** Beside the longest way back, "< Quay lại". */
+const titleWidth = DeviceDimensions.ScreenWidth * 0.9 - 82;
 
 const styles = StyleSheet.create({
-  back: { minWidth: "20%", paddingRight: 8 },
-  /** Keeps a short title in the middle, and gives way to a long one. */
-  balance: { width: "20%", flexShrink: 1 },
-  title: { flexGrow: 1, flexShrink: 0, maxWidth: "75%", textAlign: "center" },
+  back: { minWidth: 70, paddingRight: 8 },
+  title: { flexGrow: 1, flexShrink: 1, textAlign: "center" },
+  /** Keeps a short title in the middle. A long one leaves it nothing. */
+  balance: { flexGrow: 1000, maxWidth: 70 },
 });

@@ -1,5 +1,4 @@
 import { Image, StyleSheet, View } from "react-native";
-import type { StyleProp, ViewStyle } from "react-native";
 import { goTo } from "@/kit/navigation";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useCheckLoginStatus } from "../hooks/useCheckLoginStatus";
@@ -7,7 +6,6 @@ import imageAssets from "../imageAssets";
 import { Press } from "../Press";
 
 type Props = {
-  style?: StyleProp<ViewStyle>;
   /** Takes the place of opening the search. */
   onSearch?: () => void;
   beforeScan?: () => void;
@@ -16,12 +14,12 @@ type Props = {
 const openSearch = () => goTo("Search");
 
 /** At the right end of every header: the search and, for members, the scanner. */
-export function SearchAndScan({ style, onSearch = openSearch, beforeScan }: Props) {
+export function SearchAndScan({ onSearch = openSearch, beforeScan }: Props) {
   const { translations } = useTranslate();
   const { checkLoginStatus } = useCheckLoginStatus();
 
   return (
-    <View style={[styles.icons, style]}>
+    <View style={styles.icons}>
       <Press
         accessibilityLabel={translations["Search.Screen.SearchBar"]}
         hitSlop={{ left: 14, right: 4 }}
@@ -46,6 +44,6 @@ export function SearchAndScan({ style, onSearch = openSearch, beforeScan }: Prop
 }
 
 const styles = StyleSheet.create({
-  icons: { flexDirection: "row", justifyContent: "flex-end", gap: 8 },
+  icons: { flexDirection: "row", gap: 8 },
   icon: { minHeight: 44, justifyContent: "center" },
 });
