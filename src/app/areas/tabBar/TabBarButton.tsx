@@ -26,10 +26,12 @@ export const TabBarButton = memo(function TabBarButton({
 
 const styles = StyleSheet.create({
   circle: {
-    width: 60,
-    /** Tabs of the narrowest phones are narrower. */
-    maxWidth: "100%",
+    /** Tabs of the narrowest phones are narrower than 60. */
+    width: "100%",
     aspectRatio: 1,
+    maxWidth: 60,
+    /** Phones work the height out from the width as it was before its limit. */
+    maxHeight: 60,
     borderRadius: 32,
     alignItems: "center",
     justifyContent: "center",
