@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import DeviceDimensions from "../DeviceDimensions";
 import { constant } from "../theme";
 import { BackText } from "./BackText";
 import { HeaderBar } from "./HeaderBar";
@@ -11,13 +10,10 @@ type Props = { themeColor: string; title: string; goBack?: () => void };
 export const PlainHeader = ({ themeColor, title, goBack }: Props) => (
   <HeaderBar themeColor={themeColor}>
     <BackText color={constant.WHITE} style={styles.back} onPress={goBack} />
-    <TitleText text={title} width={titleWidth} style={styles.title} />
+    <TitleText text={title} widthBeside={82} style={styles.title} />
     <View style={styles.balance} />
   </HeaderBar>
 );
-
-/** Beside the longest way back, "< Quay lại". */
-const titleWidth = DeviceDimensions.ScreenWidth * 0.9 - 82;
 
 const styles = StyleSheet.create({
   back: { minWidth: 70, paddingRight: 8 },

@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import type { StyleProp, TextStyle } from "react-native";
+import { useRoomAcross } from "../DeviceDimensions";
 import { fittingSize } from "../fittingSize";
 import { Text } from "../Text";
 import { constant } from "../theme";
@@ -7,14 +8,17 @@ import { titleLine } from "./titleLine";
 
 type Props = {
   text: string;
-  /** What the header has left for it. */
-  width: number;
+  /** How wide all else in the header is, with the longest way back: "< Quay lại". */
+  widthBeside: number;
   style?: StyleProp<TextStyle>;
 };
 
 /** A header's title, on one line. A long one is smaller. */
-export const TitleText = ({ text, width, style }: Props) => {
-  const room = { width, height: titleLine.lineHeight };
+export const TitleText = ({ text, widthBeside, style }: Props) => {
+  const room = {
+    width: useRoomAcross() * 0.9 - widthBeside,
+    height: titleLine.lineHeight,
+  };
   return (
     <Text
       accessibilityRole="header"
