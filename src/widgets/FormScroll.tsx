@@ -6,7 +6,7 @@ import { ScrollView } from "./scrolling";
 import { space } from "./theme";
 
 type Props = {
-  /** Of what holds the rows. */
+  /** For the view that holds the rows. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
@@ -17,7 +17,7 @@ export function FormScroll({ style, children }: Props) {
   const rows = useRef<View>(null);
   const field = useRef<FocusEvent["target"] | null>(null);
 
-  /** The keyboard has just taken its room. */
+  /** Runs when the form's room changes, as it does once the keyboard opens. */
   const showField = () => {
     if (!field.current || !rows.current) return;
     field.current.measureLayout(rows.current, (_left, top) =>

@@ -2,8 +2,8 @@ import { KeyboardAvoidingView, Platform } from "react-native";
 import type { KeyboardAvoidingViewProps } from "react-native";
 
 /**
- * Keeps its content above the phone's keyboard. It knows its place in its parent only: that has to
- * fill the window from the top.
+ * Keeps its content above the phone's keyboard. It measures where it stands in its parent, not on
+ * the screen: the parent has to fill the window from the top.
  */
 export const KeyBoardAvoidingWrapper = (props: KeyboardAvoidingViewProps) => (
   <KeyboardAvoidingView

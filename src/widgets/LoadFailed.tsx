@@ -6,12 +6,12 @@ import { colors, constant, space, type } from "./theme";
 
 type Props = {
   onRetry: () => void;
-  /** Else the connection is to blame. */
+  /** What the notice says. Without it, the connection is blamed. */
   text?: string;
   themeColor?: string;
 };
 
-/** Stands in the place of what could not be loaded: in the middle of the room that this leaves. */
+/** Shows instead of what could not be loaded, in the middle of the free room. */
 export function LoadFailed({ onRetry, text, themeColor = constant.THEME_COLOR }: Props) {
   const { translations } = useTranslate();
 

@@ -13,7 +13,10 @@ type Props = {
   loadingStyle?: StyleProp<ViewStyle>;
 };
 
-/** Stands in the place of what isn't there: it is on its way, or can be asked for once more. */
+/**
+ * Shows while the data is missing: a sign that it is loading or, when that has failed, a button to
+ * ask for it once more.
+ */
 export function LoadState({ of: { data, status, load }, loadingStyle, ...look }: Props) {
   if (data !== null || status === "ready") return null;
   return status === "failed" ? (

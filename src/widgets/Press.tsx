@@ -14,10 +14,10 @@ const lacksHitSlop = Platform.OS === "web";
 type Props = PressableProps & { ref?: Ref<View> };
 
 /**
- * Whatever answers a press is made of it. It pales under the finger, unless its `style` is a
- * function and so brings a look of its own. `hitSlop` widens where it can be touched, in the
- * browser too. One that is hidden from screen readers, or has no role, is none for the keyboard
- * either: it only widens what something else does.
+ * Everything that can be pressed is made of this. It pales under the finger, unless its `style` is
+ * a function, which brings a look of its own. `hitSlop` widens the area that can be touched, in the
+ * browser too. A `Press` that is hidden from screen readers, or has the role "none", can't be
+ * reached by keyboard either: it only gives fingers more room for what another button does.
  */
 export function Press({ style, hitSlop, children, ...pressable }: Props) {
   const touch = useTouch();

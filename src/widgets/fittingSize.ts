@@ -8,8 +8,8 @@ export type Room = {
 };
 
 /**
- * The size at which a text fits, rather on one line than much larger on several. Browsers don't
- * shrink texts by themselves.
+ * The size at which a text fits its room. One line of somewhat smaller letters is better than
+ * several lines of large ones. Browsers don't shrink texts by themselves.
  */
 export function fittingSize(text: string, room: Room, sizes: readonly number[]): number {
   const words = wordsOf(text);
@@ -32,7 +32,7 @@ export function largestSize(text: string, room: Room, sizes: readonly number[]):
 }
 
 function wordsOf(text: string): number[] {
-  // Thai, Chinese and Japanese lines end anywhere.
+  // A line of Thai, Chinese or Japanese may end after any letter.
   return _filterJpWord(text)
     .split(/(?<=[\s-])|(?=[\u0e00-\u0e7f\u3000-\uffef])/)
     .map(widthOf);

@@ -5,7 +5,7 @@ export const size = 300;
 export const middle = size / 2;
 export const axisLength = 100;
 
-/** The first axis points there, the others follow clockwise. */
+/** In degrees: the first axis points to the upper right. The others follow clockwise. */
 const firstAngle = -55;
 
 /** The point on an axis at that distance from the middle. */

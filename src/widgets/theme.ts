@@ -46,7 +46,7 @@ export const constant = {
   LAYER_TWO_GRAY: gray,
   LAYER_THREE_GRAY: silver,
   LAYER_FOUR_GRAY: ground,
-  /** Texts that stand back can still be read; edges and signs take `LAYER_TWO_GRAY`. */
+  /** For texts that matter less: dark enough to be read. Edges and signs take `LAYER_TWO_GRAY`. */
   GRAY_TEXT: darkGray,
 } as const;
 

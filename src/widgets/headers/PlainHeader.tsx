@@ -6,7 +6,7 @@ import { TitleText } from "./TitleText";
 
 type Props = { themeColor: string; title: string; goBack?: () => void };
 
-/** Without icons, whose place a long title may take. */
+/** A header without icons: a long title may take their room. */
 export const PlainHeader = ({ themeColor, title, goBack }: Props) => (
   <HeaderBar themeColor={themeColor}>
     <BackText color={constant.WHITE} style={styles.back} onPress={goBack} />

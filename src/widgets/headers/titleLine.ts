@@ -1,2 +1,4 @@
-/** The line that a header's texts share: smaller ones then stand on the same ground as the title. */
+/**
+ * All texts of a header stand in a line of this height, so that smaller ones share the title's baseline.
+ */
 export const titleLine = { fontSize: 18, lineHeight: 26 };

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from "react";
 import { onBackPress } from "@/platform/backButton";
 
 /**
- * Asks the screen first when the learner goes back, for as long as it is in front. It answers true
- * when it has dealt with that; the app then stays where it is.
+ * While its screen is in front, going back first asks `handler`. When that answers true, the
+ * handler has dealt with it, and the app stays on the screen.
  */
 export function useBackHandler(handler: () => boolean) {
   const isFocused = useIsFocused();

@@ -5,11 +5,13 @@ import { useIsInFront } from "@/kit/useIsInFront";
 import { useBackHandler } from "./useBackHandler";
 
 /**
- * While something lies over the page at hand, going back concerns it and not the page. An iPhone has no
- * button for that: there it is a swipe from the edge.
+ * While something lies over its page, going back calls `onBack` and leaves the page open. An iPhone
+ * has no button for going back: there it is a swipe from the edge.
  */
 export function useBackOverPage(isOpen: boolean, onBack?: () => void) {
-  // Not the one that opened last is asked first: an advertisement may come while a guide lies over it.
+  // This listens from when the page comes to the front, not from when something opens over it. Of
+  // all listeners the newest is asked first, and an advertisement may open below a guide: Back then
+  // has to reach the guide.
   useBackHandler(() => {
     if (isOpen) onBack?.();
     return isOpen;
@@ -17,7 +19,7 @@ export function useBackOverPage(isOpen: boolean, onBack?: () => void) {
   const holdsSwipe = useIsInFront() && isOpen && Platform.OS === "ios";
   usePreventRemove(holdsSwipe, ({ data: { action } }) => {
     if (action.type === "POP") onBack?.();
-    // The app itself leaves the page.
+    // It is no swipe: the app itself leaves the page.
     else navigationRef.dispatch(action);
   });
 }

@@ -3,8 +3,8 @@ import { useIsInFront } from "@/kit/useIsInFront";
 import { onBackPress } from "@/platform/backButton";
 
 /**
- * While something lies over its page, going back concerns it and not the page. Below another page it
- * isn't asked.
+ * While something lies over its page, going back calls `onBack` and leaves the page open. While
+ * another page is in front, Back is that page's business.
  */
 export function useBackWhile(isOpen: boolean, onBack?: () => void) {
   const isAsked = useIsInFront() && isOpen;

@@ -5,9 +5,9 @@ import { LoadingCircle } from "./LoadingCircle";
 
 type Props = { isBusy: boolean };
 
-/** Something runs that nothing else may disturb: the whole screen waits for it, and so does Back. */
+/** Covers the whole screen while something runs that must not be disturbed. Going back does nothing. */
 export function BusyScreen({ isBusy }: Props) {
-  // A page that comes to the front meanwhile is covered, too.
+  // This holds for every page, also for one that comes to the front meanwhile.
   useEffect(() => (isBusy ? onBackPress(() => true) : undefined), [isBusy]);
 
   return (

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     zIndex: 1,
     backgroundColor: "#AAAAAA77",
-    // A double click ends on it, and would mark the texts of the next page.
+    // The second half of a double click lands here. It would select texts of the page that comes next.
     userSelect: "none",
   },
   place: { top: "50%", alignItems: "center" },

@@ -12,7 +12,7 @@ type Props = {
   size?: number;
 };
 
-/** What loads at once would only see it flash. */
+/** The sign appears after a moment: where something loads at once, it would only flash. */
 const comesLate = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   animationDelay: 300,
@@ -20,7 +20,7 @@ const comesLate = {
   animationFillMode: "backwards",
 } as const;
 
-/** Turns over a screen, or in a part of it, while that loads. */
+/** Turns over a screen, or a part of one, while its content loads. */
 export const LoadingIndicator = ({
   show = true,
   containerStyle = StyleSheet.absoluteFill,

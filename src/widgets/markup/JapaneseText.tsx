@@ -22,15 +22,18 @@ type Look = {
 type Props = Look & {
   /** In the marks of `markedLines`. */
   text: string;
-  /** Leaves room for readings where there are none, to stand on one line with a text beside it. */
+  /**
+   * Leaves room for readings even where there are none, so that the text stands on one line with
+   * another beside it.
+   */
   hasReadingRoom?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /**
- * A Japanese text with readings above its words. It takes no presses, so that they reach what
- * holds it. Screen readers get it as one text, without the readings. Lists hold hundreds, so it is
- * drawn again only when it changes.
+ * A Japanese text with readings above its words. It takes no presses: they reach the button or row
+ * around it. Screen readers get it as one text, without the readings. Lists hold hundreds of these
+ * texts, so each is drawn again only when it changes.
  */
 export const JapaneseText = memo(function JapaneseText({
   text,
@@ -139,8 +142,9 @@ const Plain = ({ run, styles, isLow }: PlainProps) => (
 );
 
 /**
- * Chinese letters have other shapes in Japanese, and other sounds. An explanation in Chinese shows
- * by its many letters without a reading. Sentences in other languages come in the same marks.
+ * Japanese gives Chinese letters other shapes and sounds, so the text has to name its language.
+ * Explanations in Chinese, and sentences in other languages, come in the same marks. A text counts
+ * as Chinese when it has more Chinese letters without a reading than kana.
  */
 const languageOf = (lines: readonly Run[][]) => {
   const runs = lines.flat();

@@ -46,7 +46,8 @@ function label(
   const box = `<span style="color:${themeColor};border:1px ${themeColor} solid;padding: 3px;text-align: center;">`;
   const highlight = `<span style="color:${themeColor};">`;
 
-  // Boxes come first: their marks are those of HTML, which a text then can't bring along.
+  // Boxes come first, since "<" and ">" also mark HTML. After this, the text has none of its own
+  // left, and so brings no tags along.
   let html = replacePairs(text, "<", ">", box, "</span>", { "<": "&lt;", ">": "&gt;" });
   html = ruby(html);
   html = changeHTMLLine(html);

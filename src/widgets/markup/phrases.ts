@@ -1,7 +1,7 @@
 import type { Run } from "./markedLines";
 
 export type Word = Run & {
-  /** Nothing stands beside its reading, which may be wider than the word. */
+  /** The words beside it have no readings, so its own may be wider than the word. */
   hasRoom?: boolean;
 };
 
@@ -13,7 +13,7 @@ const closes =
 const rest = "(?:[ぁ-ゖ]{1,3}(?![ぁ-ゖ]))?";
 const ending = `(?:[はを]|[ぁ-ゖ]{0,4}${rest})`;
 
-/** "ありませんでしたか" is as long as it is common. */
+/** Polite verbs stay whole, even one as long as "ありませんでしたか". */
 const politeVerb =
   "(?:あり|おり|なり|でき|し|い)ま(?:す|した|しょう|せん(?:でした)?)[かねよ]?";
 
@@ -47,7 +47,10 @@ export function phrases(line: readonly Run[]): Word[][] {
   return found;
 }
 
-/** A text in parts between which a line may break. Only then blanks at their ends take room. */
+/**
+ * Cuts a text where a line may break. Plain blanks at the end of a part would take no room, so they
+ * become ones that don't break.
+ */
 export const wordsOf = (text: string): string[] =>
   (text.match(words) ?? []).map((word) => word.replaceAll(" ", "\u00A0"));
 

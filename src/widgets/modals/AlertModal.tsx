@@ -13,7 +13,7 @@ type Props = {
   /** A picture of the app. */
   imgUrl: number;
   textContent: string;
-  /** Leaves the dialog open: the screen closes it, or goes. */
+  /** Runs when the learner confirms. The dialog stays open until the screen closes it or is left. */
   checkClick: () => void;
   /** There is nothing to decide: one button closes it. */
   isNotice?: boolean;

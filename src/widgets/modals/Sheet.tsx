@@ -18,7 +18,9 @@ import { PlatformModal } from "./PlatformModal";
 
 type Props = {
   isOpen: boolean;
-  /** Asked for by the back button and by a press beside the sheet. Without it only its content closes it. */
+  /**
+   * Runs on Back and on a press beside the sheet. Without it, only the sheet's own content can close it.
+   */
   onClose?: () => void;
   /** Runs when the sheet has left the screen. */
   onHidden?: () => void;
@@ -32,7 +34,10 @@ type Props = {
   accessibilityLabel: string;
   style?: StyleProp<AnimatedStyle<ViewStyle>>;
   children: ReactNode;
-  /** Another sheet that opens from this one. Only here it has the whole screen. */
+  /**
+   * Another sheet that opens from this one. Among the `children` it would have only this sheet's
+   * room, not the whole screen.
+   */
   over?: ReactNode;
 };
 

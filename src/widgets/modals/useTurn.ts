@@ -1,15 +1,19 @@
 import { useLayoutEffect, useRef, useState } from "react";
 import { Platform } from "react-native";
 
-/** Of the overlays that are asked for, the one on view and behind it those that wait. */
+/** All overlays that are asked for: the first is on view, the others wait behind it. */
 const line: (() => void)[] = [];
 
-/** When another page takes an overlay away, the phone may not tell. */
+/**
+ * Milliseconds after which an overlay counts as gone. The phone may not report it when another page
+ * takes the overlay away.
+ */
 const longestLeave = 600;
 
 /**
- * An iPhone shows one overlay at a time. Another one that is asked for then never comes, and nobody is
- * told: it waits until the first has gone. Answers with what its `Modal` needs.
+ * An iPhone shows one overlay at a time. One that is asked for while another is on view never
+ * comes, and the phone doesn't report that. So each waits here until the one before it has gone.
+ * Answers with the props that its `Modal` needs.
  */
 export const useTurn =
   Platform.OS === "ios" ? useLine : (isWanted: boolean) => ({ visible: isWanted });
@@ -33,7 +37,7 @@ function useLine(isWanted: boolean) {
   return { visible: isWanted && isNext, onDismiss: () => leave.current() };
 }
 
-/** Answers with the way out. */
+/** Answers with the function that leaves the line. */
 function standInLine(show: () => void): () => void {
   line.push(show);
   if (line[0] === show) show();

@@ -9,7 +9,7 @@ import table from "./kkGlyphs.json";
 /** Outlines of phonetic signs in boxes 70 high. `npm run pictures` draws them. */
 const kkGlyphs: Record<string, { width: number; path: string } | undefined> = table;
 const height = 70;
-/** So far a sign may reach over its neighbours. */
+/** How far a sign may reach over its neighbours. */
 const overhang = 12;
 
 const pageWidth = DeviceDimensions.ScreenWidth - 2 * space.page;

@@ -41,7 +41,7 @@ type Props = SheetTexts & {
 };
 
 const height = DeviceDimensions.ScreenHeight * 0.6;
-/** While the learner searches. Above a keyboard the sheet has less. */
+/** The height while the learner searches. The sheet gets less when the keyboard leaves less. */
 const searchHeight = Platform.OS === "ios" ? DeviceDimensions.ScreenHeight * 0.8 : height;
 
 export function PickerSheet(props: Props) {
@@ -106,7 +106,8 @@ export function PickerSheet(props: Props) {
           extraData={ticked}
           keyExtractor={({ id }) => String(id)}
           initialNumToRender={20}
-          // A picker may stand in a list. In a browser its options would only scroll with that.
+          // A picker may stand inside a list. In a browser, its options would then only scroll
+          // together with that list.
           renderScrollComponent={(scrolling) => <ScrollView {...scrolling} />}
           renderItem={({ item }) => {
             const isTicked = ticked.includes(item.id);

@@ -38,7 +38,10 @@ type RowProps<Item extends OptionItem> = PickerProps<Item> & {
 type ModalProps<Item extends OptionItem> = PickerProps<Item> & {
   selectModalShow: boolean;
   setSelectModalShow: (isOpen: boolean) => void;
-  /** For a choice that leads on. Pressed once more, the last one leads there again. */
+  /**
+   * For a choice that opens a page. A press on the ticked option leaves it ticked, so that the same
+   * page can be opened again.
+   */
   staysTicked?: boolean;
 };
 
@@ -55,7 +58,10 @@ export function ModalSelect2<Item extends OptionItem>({
 }
 
 type FieldProps<Item extends OptionItem> = RowProps<Item> & {
-  /** Of several choices, each is a tag that a press takes back. This gets those that are left. */
+  /**
+   * Where several can be chosen, each is shown as a tag, and a press on the tag gives it up. This
+   * gets the choices that are left.
+   */
   onRemoveItem?: Report<Item>;
 };
 

@@ -27,7 +27,9 @@ const fits: Record<NonNullable<Props["resizeMode"]>, ImageContentFit> = {
   center: "scale-down",
   contain: "contain",
 };
-/** In a row; then the picture waits for better times. */
+/**
+ * So many tries follow each other. After that, the picture waits for what `useSecondChance` listens to.
+ */
 const attempts = 4;
 const retryPause = 3000;
 

@@ -23,7 +23,10 @@ type Props = {
 };
 
 const largest = 4;
-/** Phones keep no more of a picture than its view has room for. Enlarged, it would be blurred. */
+/**
+ * Phones keep a picture only as large as its view, and it would be blurred once it is enlarged. So
+ * the view is this many times larger than what one sees.
+ */
 const detail = 2;
 /** Points. What moves further is no tap. */
 const tapRoom = 10;
@@ -58,7 +61,8 @@ export function ZoomablePicture({
     scheduleOnRN(tellZoom, size > 1);
   };
 
-  // There the list would take the first move of two fingers for a swipe, and end the gesture.
+  // On Android, the list around the picture would take the first move of two fingers for a swipe,
+  // and end the gesture.
   const beginsAtOnce = Platform.OS === "android";
   const pinch = Gesture.Pinch()
     .onTouchesDown(({ numberOfTouches }, gesture) => {
