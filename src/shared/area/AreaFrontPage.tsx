@@ -96,7 +96,7 @@ export function AreaFrontPage({
           />
         )}
       </LearnRecordPage>
-      {/* Over what an earlier visit has loaded, so that nothing moves. */}
+      {/* While the page loads again, this turns over what is there already: nothing moves. */}
       <LoadingIndicator
         show={home.data !== null && home.status === "loading"}
         themeColor={themeColor}
@@ -112,7 +112,9 @@ const styles = StyleSheet.create({
   // A figure stands on the upper edge of today's card.
   content: { paddingTop: 18, paddingBottom: 32 },
   today: { alignItems: "center", marginTop: 20 },
-  /** High enough that what follows moves out of sight, not down the screen. */
+  /**
+   * So high that what stands below is out of sight, and nobody sees it move once the page has loaded.
+   */
   firstLoad: { height: DeviceDimensions.ScreenHeight * 0.5 },
   reload: {
     position: "absolute",

@@ -24,7 +24,7 @@ type Props<Page extends string> = {
   menu: AreaMenuItem<Page>[];
   page: Page;
   onPageChange: (page: Page) => void;
-  /** The name of the page on view. */
+  /** Of the open page's name below its button. */
   activeColor?: string;
   /** The page on view: only that one is mounted. */
   children: ReactNode;

@@ -2,11 +2,11 @@ import { useRoute } from "@react-navigation/native";
 import { useState } from "react";
 
 /**
- * The page on view in an area's home. The menu chooses it, until the home is opened with a page: the
- * same one may be asked for again and again.
+ * The page on view in an area's home. The learner chooses it in the menu, until the home is opened
+ * again with a page to show. That may be the same page as last time.
  */
 export function useAreaPage<Page extends string>(asked: Page | undefined, first: Page) {
-  // Each opening brings an object of its own.
+  // Each opening brings a new `params` object, even for the same page.
   const { params: opening } = useRoute();
   const [chosen, setChosen] = useState({ opening, page: asked ?? first });
   const page = chosen.opening === opening ? chosen.page : (asked ?? chosen.page);

@@ -14,8 +14,9 @@ type Props = {
 };
 
 /**
- * A page with banners above it. Where not even one book's card fits below them, they make way for
- * the page that scrolls: only their first line stays, with the title and the search.
+ * A page with banners above it. On a low screen, where not even one book's card fits below the
+ * banners, they make way as soon as the page is scrolled: only their first line stays, with the
+ * title and the search.
  */
 export function BannerPage({ top, children }: Props) {
   const isStill = useReducedMotion();
@@ -29,7 +30,8 @@ export function BannerPage({ top, children }: Props) {
   const follow = useCallback(
     (scrolled: number, hidden: number) => {
       if (scrolled <= 0) setIsAway(false);
-      // A page that would fit without them would have no way to bring them back.
+      // A page that fits on the screen without the banners could no longer be scrolled, and nothing
+      // would bring them back.
       else if (hidden > topHeight) setIsAway(true);
     },
     [topHeight],

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   figure: { position: "absolute", pointerEvents: "none" },
 });
 
-/** What a line says, and what that means. */
+/** For the two texts of a line: what it says, and what that means. */
 export const dailyTexts = StyleSheet.create({
   sentence: { fontSize: 14, lineHeight: 20, color: Colors.darkText },
   note: { fontSize: 13, lineHeight: 18, color: "#7E7E7E" },

@@ -13,9 +13,9 @@ type Props = {
 };
 
 /**
- * What a publisher writes about a book or an event: HTML from outside, as wide as the screen and
- * as high as it is. Only the players of known video sites run. It isn't drawn again with what stands
- * around it: phones would load it anew.
+ * What a publisher writes about a book or an event: HTML from outside, as wide as the screen and as
+ * high as it is. The players of known video sites are shown outside that HTML, since browsers run
+ * no script inside it. It isn't drawn again with what stands around it: phones would load it anew.
  */
 export const Description = memo(function Description({ html, onReady }: Props) {
   const parts = useMemo(() => descriptionParts(html, videoSites), [html]);

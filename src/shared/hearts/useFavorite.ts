@@ -10,7 +10,7 @@ export type FavoriteMark = {
   component?: string;
 };
 
-/** Whether a book is marked, and how to change that. The mark follows when it is stored. */
+/** Whether a book is marked, and how to change that. The heart changes once the mark is stored. */
 export function useFavorite({ code, type = "voice", component }: FavoriteMark) {
   const dispatch = useAppDispatch();
   const isWhole = component === "shopScreen";

@@ -24,7 +24,7 @@ export function useMediaRemoval() {
       confirmPress: remove,
     });
 
-  /** Of two albums either one can go. */
+  /** Of a book with two albums, the learner chooses which one goes. */
   const askWhich = (book: Product, discs: AlbumVersion[]) =>
     showAlert({
       title: translations["Alert.Title.Check"],

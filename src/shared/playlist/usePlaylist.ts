@@ -13,19 +13,19 @@ type Playlist<Item> = {
 };
 
 /**
- * Gives the player bar the items of a list, and keeps the one at the player in view. A list that lay
- * below another one gets the player back.
+ * Gives the player bar the sounds of a list, and keeps the item that it plays in view. When a list
+ * comes back to the front, the player returns to it, at the item where it left.
  */
 export function usePlaylist<Item>({ items, audioOf, showRow }: Playlist<Item>) {
   const { dispatch, getState } = useStore<RootState>();
   const isFocused = useIsFocused();
   const index = useAppSelector((state) => state.mediaPlayer.currentAudioIndex);
-  /** What the player got of this list, and where it stood with it. */
+  /** The sounds that the player got from this list, and the item that it had reached among them. */
   const own = useRef({ track: [] as (string | null)[], place: 0 });
 
   const follow = useEffectEvent(() => {
     const { currentTrack, currentAudioIndex } = getState().mediaPlayer;
-    // It may have another list's.
+    // The player may hold the sounds of another list.
     if (currentTrack !== own.current.track) return;
     own.current.place = currentAudioIndex;
     if (currentAudioIndex < items.length) showRow(currentAudioIndex);
@@ -35,14 +35,15 @@ export function usePlaylist<Item>({ items, audioOf, showRow }: Playlist<Item>) {
     const { currentTrack, audio } = getState().mediaPlayer;
     const { place } = own.current;
     const track = items.map((item) => audioOf(item) ?? null);
-    // Read again, a list mostly is the same: then it stays where the learner has scrolled to.
+    // A list that is read again mostly has the same sounds. Then it stays where the learner
+    // has scrolled to.
     const isSame = track.join() === currentTrack.join();
     own.current.track = isSame ? currentTrack : track;
     if (isSame) return;
 
     dispatch(mediaPlayer.setCurrentTrack(track));
     dispatch(mediaPlayer.setCurrentAudioIndex(place));
-    // The place stays, and there is another item now.
+    // The player keeps its place in the list, where another item stands now.
     if (audio && track.length) dispatch(mediaPlayer.setAudio(track[place]));
     follow();
   });

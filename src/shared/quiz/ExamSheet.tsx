@@ -70,7 +70,7 @@ const rowHeight = DeviceDimensions.ScreenHeight * 0.08;
 
 const styles = StyleSheet.create({
   sheet: { maxHeight: "95%", borderRadius: 25, backgroundColor: constant.WHITE },
-  /** Its buttons stay on low screens. */
+  /** Only this part scrolls on low screens: the buttons below it stay on view. */
   content: { flexGrow: 0 },
   picture: { alignSelf: "center", width: 80, height: 80, marginTop: 32 },
   title: { marginTop: 4, fontSize: 20, textAlign: "center" },

@@ -14,7 +14,10 @@ type Props = {
   video: Playback;
   poster?: string;
   hasControls: boolean;
-  /** Shows the controls, or hides them. Where the video waits without them, a press begins it. */
+  /**
+   * Shows the controls, or hides them. While the video is paused and the controls are hidden, a
+   * press starts the video instead.
+   */
   onPress: () => void;
   /** Stands over the lower edge of the picture. */
   subtitle?: string;

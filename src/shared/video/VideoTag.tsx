@@ -22,7 +22,7 @@ export function VideoTag({ videoUrl, poster, startsPlaying }: Props) {
   const video = usePlayback(videoUrl, { startsPlaying });
   const [hasControls, setHasControls] = useState(false);
   const [isEnlarged, setIsEnlarged] = useState(false);
-  // Not over another page.
+  // While another page is in front, the video is back in its place in the page.
   const isFull = useIsInFront() && isEnlarged;
   const resize = () => setIsEnlarged(!isEnlarged);
   useBackWhile(isFull, resize);

@@ -32,7 +32,8 @@ export function usePlayback(
       leaveVoice(speaker);
     },
   }));
-  // Stands before the video: phones let nobody pause one that is released already.
+  // This stands before `useVideo`: a page that closes then pauses the video before it is released.
+  // Phones can't pause a released one.
   useFocusEffect(useCallback(() => () => speaker.fallSilent(), [speaker]));
   const video = useVideo(address, {
     interval,
@@ -71,7 +72,7 @@ export function usePlayback(
       setIsOver(false);
       play();
     },
-    /** Goes on from there. */
+    /** Plays on from that second. */
     seek: (seconds: number) => {
       setIsOver(false);
       video.seek(seconds);

@@ -8,7 +8,7 @@ import { controlLabels } from "./controlLabels";
 import { SoundWaves } from "./SoundWaves";
 
 type Props = {
-  /** Of what it says. */
+  /** Names what is heard. */
   name: string;
   isSpeaking: boolean;
   /** A press while it speaks ends the sound. */

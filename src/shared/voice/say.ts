@@ -26,7 +26,8 @@ export function say(
     const loaded: Loaded = {
       address,
       sound: loadSound(address, {
-        // One that can't be loaded says so at once, and again when it is played.
+        // A sound that fails while it is loaded ahead doesn't count yet. It fails once more
+        // when it is played.
         onEnd: (finished) => loaded === current && soundEnded(finished),
       }),
     };
@@ -38,7 +39,7 @@ export function say(
     current = null;
   };
   const soundEnded = (finished: boolean) => {
-    // Its player is of no more use. Whoever goes on later loads it anew.
+    // A sound that fails while it is held can't go on: `goOn` loads it anew.
     if (state === "held" && !finished) return release();
     const step = steps[place];
     if (!isSpeaking() || !("sound" in step)) return;
@@ -51,7 +52,7 @@ export function say(
     if (!("sound" in step)) {
       if (waitEnd < Infinity) timer = setTimeout(advance, waitEnd - performance.now());
     } else if (step.sound) {
-      // Repeated or held, it is still loaded.
+      // A sound that is repeated, or goes on after `hold`, is still loaded.
       if (current?.address !== step.sound) {
         release();
         current = upcoming?.address === step.sound ? upcoming : load(step.sound);
@@ -83,7 +84,7 @@ export function say(
     if ("wait" in step) waitEnd = performance.now() + step.wait;
     takeVoice(speaker);
     onStep?.(at);
-    // Whoever heard of this may have taken the voice, or held it.
+    // `onStep` may have held this speech, or let something else speak.
     if (isAt(at)) play();
   };
   const rest = (next: "silent" | "ended", finished = false) => {

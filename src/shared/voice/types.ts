@@ -10,7 +10,7 @@
  */
 export type Step =
   | {
-      /** A page on the web or a file's path. Without one the step fails. */
+      /** A web address or a file's path. Without one the step fails. */
       sound: string | null;
       /** A sound that fails counts as heard. */
       mayFail?: boolean;
@@ -22,9 +22,9 @@ export type SpeechEvents = {
   /** The place of the step that begins. */
   onStep?: (place: number) => void;
   /**
-   * Comes once, always: true after the last step; false when a sound fails, when something else
-   * takes the voice, at `end`, and when the screen is left. `next` goes on from there, and then it
-   * comes once more.
+   * Always runs, and runs once: with true after the last step; with false when a sound fails, when
+   * something else takes the voice, at `end`, and when the screen is left. If `next` goes on after
+   * that, it runs once more at the new end.
    */
   onEnd?: (finished: boolean) => void;
 };

@@ -12,7 +12,7 @@ import type { Take } from "@/platform/recorder/types";
 import { actions as voice } from "./state";
 
 type TakeRequest = {
-  /** A take replaces the screen's one before of the same name. */
+  /** Each take replaces the last one that the screen has recorded under the same name. */
   fileName?: TakeName;
   /** In seconds. */
   limit?: number;
@@ -52,7 +52,7 @@ export function useRecorder() {
       const finished = keepTake(take, fileName).then((path) => {
         running.current = null;
         setIsRecording(false);
-        // Says nothing more to whoever knows that it has begun.
+        // Changes nothing for a take that has begun: its promise is resolved already.
         resolve(false);
         if (path) {
           setTempFilePath(path);
@@ -91,7 +91,7 @@ export function useRecorder() {
     removeFile(path).catch((error) => log.warn("useRecorder", error));
   };
 
-  // A headset's button can start it at any time.
+  // A headset's button can start the book audio at any time, also during a take.
   const isBookPlaying = useAppSelector((state) => state.kiv.playing);
   useEffect(() => {
     if (isBookPlaying) void _stopRecorder();

@@ -20,7 +20,8 @@ export function useSpeaker(): Speak {
 
   return async (what, events) => {
     if (!what) return;
-    // Has the voice until the network has answered, so that a later press wins.
+    // This silent wait holds the voice until the network has answered. Whatever is pressed
+    // meanwhile takes the voice away, and so the last press wins.
     const press = say([{ wait: Infinity }]);
     const { isReachable } = await currentNetwork();
     if (press.isSpeaking() && isReachable) {

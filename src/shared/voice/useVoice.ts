@@ -3,7 +3,10 @@ import { useCallback, useRef } from "react";
 import { say } from "./say";
 import type { Speech } from "./types";
 
-/** Gives a `say` of its owner's own: it ends what this one said before, and falls silent when its screen is left. */
+/**
+ * A `say` for one component. Each call ends what the component said before, and all falls silent
+ * when its screen is left.
+ */
 export function useVoice(): typeof say {
   const last = useRef<Speech>(null);
 

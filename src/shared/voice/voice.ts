@@ -5,7 +5,7 @@ export type Speaker = { fallSilent: () => void };
 
 let speaker: Speaker | null = null;
 
-/** The first says which sound begins, or null when all is silent; the second hears of it. */
+/** `tellSound` tells which sound begins, or null when all is silent. `onVoice` listens to that. */
 export const { tell: tellSound, listen: onVoice } =
   createListeners<[sound: string | null]>();
 

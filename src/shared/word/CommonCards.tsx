@@ -17,7 +17,7 @@ type VoicesProps = {
   look: WordLook;
 };
 
-/** The speakers of a word. Only two of them need names. */
+/** The speakers of a word. A single one needs no name. */
 export function Voices({ voices, look }: VoicesProps) {
   const audible = voices.filter(({ url }) => url);
   if (audible.length === 0) return null;

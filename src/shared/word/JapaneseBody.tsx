@@ -132,7 +132,10 @@ export function JapaneseBody({ word, look }: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** Readings have baselines too, so the words stand on the lower edge. */
+  /**
+   * The two texts stand on the same lower edge. Aligned by baselines, the readings above
+   * the words would count.
+   */
   head: {
     flexDirection: "row",
     flexWrap: "wrap",

@@ -10,7 +10,7 @@ test.each<[LanguageCode, string, string]>([
   [1, "e_sentence", "phrase"],
   [6, "j_sentence", "j_learning_focus"],
   [7, "k_sentence", "supplement"],
-])("what a word says twice goes with it (language %i)", (language, ...columns) => {
+])("a text shown twice leaves with its word (language %i)", (language, ...columns) => {
   const wordOf = (code: string, text: string) => ({
     word_code: code,
     word: code,

@@ -14,7 +14,7 @@ export type WordLook = {
   star: number;
   speaker: number;
   close: number;
-  /** Else British transcriptions are text. */
+  /** British transcriptions are drawn like American ones; otherwise they are text. */
   drawsAllPhonetics?: boolean;
 };
 
@@ -37,6 +37,9 @@ export const wordLooks = {
   },
 } satisfies Record<string, WordLook>;
 
-/** Pop-ups are told by one colour where they open: the word area's, or any other. */
+/**
+ * The look of a pop-up, by the colour that its screen passes: the word area's theme colour, or any
+ * other for the look of the home page.
+ */
 export const lookOf = (colorStyle?: string): WordLook =>
   wordLooks[colorStyle === Colors.wordTheme ? "word" : "home"];

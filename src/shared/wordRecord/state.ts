@@ -43,7 +43,7 @@ export const actions = {
     type: actionTypes.NOTE_STORED,
     payload: { bookCode, wordCode, notes },
   }),
-  /** It could not be stored: whoever shows the word reads it again. */
+  /** A heart, a "seen" mark or an answer could not be stored: whoever shows the word reads it again. */
   recordLost: (bookCode: string, wordCode: string, levelCode: string) => ({
     type: actionTypes.RECORD_LOST,
     payload: { bookCode, wordCode, levelCode },

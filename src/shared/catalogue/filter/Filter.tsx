@@ -100,7 +100,10 @@ function useOwnPickers(): { topic: FilterDefinition; order: FilterDefinition } {
   };
 }
 
-/** Starts anew when the page has chosen something else, however often it draws. */
+/**
+ * What the bar has chosen. It starts anew when `selected` has other contents, not each time
+ * the page is drawn.
+ */
 function useSelection(selected: FilterSelection, definitions: FilterDefinition[]) {
   const given = JSON.stringify(selected);
   const start = () => ({ given, selection: startSelection(selected, definitions) });
@@ -112,7 +115,10 @@ function useSelection(selected: FilterSelection, definitions: FilterDefinition[]
   return [current.selection, setSelection] as const;
 }
 
-/** An entry without a choice takes the service's; without an order the newest come first. */
+/**
+ * A picker without a choice takes the service's default. Without an order, the newest
+ * products come first.
+ */
 function startSelection(
   selected: FilterSelection,
   definitions: readonly FilterDefinition[],

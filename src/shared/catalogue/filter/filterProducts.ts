@@ -1,7 +1,7 @@
 import type { FilterSelection } from "@/kit/routes";
 import type { Product } from "@/data/catalogue";
 
-/** Whatever says of itself what the filter compares. */
+/** Anything with the fields that the filter compares. */
 type Filterable = Pick<Product, "publish" | "downloadCount"> & { filter?: unknown };
 
 /** The items that meet every condition of the selection, in its order. */
@@ -11,7 +11,7 @@ export function filterProducts<Item extends Filterable>(
 ): Item[] {
   const { order, ...conditions } = selection;
   const kept = (list ?? []).filter(({ filter }) =>
-    // What says nothing about itself is shown to everyone.
+    // A product that says nothing about itself passes every filter.
     isRecord(filter)
       ? Object.entries(conditions).every(([key, condition]) =>
           matches(filter[key], condition?.data),

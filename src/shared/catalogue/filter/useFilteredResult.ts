@@ -6,8 +6,8 @@ import { filterProducts } from "./filterProducts";
 export type FilterList = (list: readonly Product[] | undefined) => Product[];
 
 /**
- * Narrows down the product lists inside a source. `mapSource` says where they lie; as a function
- * outside the component it spares the work at drawings that change nothing.
+ * Narrows down the product lists inside a source. `mapSource` says where in the source they are. It
+ * should stand outside the component: a new function at each drawing would filter everything again.
  */
 export const useFilteredResult = <Source, Result>(
   selection: FilterSelection,
@@ -19,7 +19,7 @@ export const useFilteredResult = <Source, Result>(
     [selection, source, mapSource],
   );
 
-/** The way to the products of a ranking or of the catalogue. */
+/** The `mapSource` of a ranking or of the catalogue. */
 export const filterSections = (
   sections: readonly ProductSection[] | null | undefined,
   filterList: FilterList,
@@ -29,7 +29,7 @@ export const filterSections = (
     data: section.data.map((shelf) => ({ ...shelf, list: filterList(shelf.list) })),
   }));
 
-/** The same of a learner's library. */
+/** The `mapSource` of a learner's library. */
 export const filterLibrary = (
   library: readonly ProductCategory[],
   filterList: FilterList,

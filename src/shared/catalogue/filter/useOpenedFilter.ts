@@ -6,7 +6,7 @@ const everything: FilterSelection = {};
 
 /** The filter that a page was opened with, until the learner chooses. Each opening starts anew. */
 export function useOpenedFilter() {
-  // Each opening brings an object of its own.
+  // Each opening brings a new `params` object, even for the same filter.
   const opening = useRoute().params as { filter?: FilterSelection } | undefined;
   const asked = opening?.filter ?? everything;
   const [chosen, setChosen] = useState({ opening, selection: asked });

@@ -31,7 +31,7 @@ export function NeomorphButton({
     <SurfaceButton
       {...button}
       style={[styles.box, style]}
-      // A picture may cover the whole face.
+      // A picture may cover the whole button and hide the pressed surface, so the button pales as well.
       pressedStyle={[styles.box, style, pressedLook]}
       onPress={onProductPress}
     />

@@ -72,7 +72,7 @@ const onExamPress = (bookData: object) => goTo("ExamBookDetailScreen", { bookDat
 const onConversationPress = (bookData: object) =>
   goTo("ConversationBookDetailScreen", { bookData });
 
-/** The service and the content database name the same fields apart. */
+/** The service and the content database have different names for the same fields. */
 const onWordBookCardPress = (product: Product) =>
   goTo("BookDetail", {
     data: {

@@ -46,7 +46,7 @@ type Props = ProductCellProps & {
 
 function PictureCell({ product, type, note, children, ...cell }: Props) {
   const { themeColor = Colors.themeColor, showItemIndex } = cell;
-  // A row gives the height of the card; the number above it comes on top.
+  // The height that a row gives is the card's. The number above the card needs room as well.
   const style = { ...StyleSheet.flatten(cell.style), height: undefined };
   const { padding } = SPEC[type];
   const width = Number(style.width ?? SPEC[type].width);

@@ -22,14 +22,14 @@ export const SPEC = {
     padding: 3.18,
   },
   [ProductDisplayType.cd]: { width: 167, descriptionHeight: 38, padding: 6.5 },
-  /** A still is not as high as it is wide, but its cell leaves room above it. */
+  /** A cell counts its picture as a square. A video's still is lower, which leaves room above it. */
   [ProductDisplayType.video]: { width: 167, descriptionHeight: 88, padding: 6.5 },
 } as const;
 
 /** Width to height of a video's still. */
 export const stillRatio = 343 / 255;
 
-/** Lists lay out their rows before any cell is drawn. */
+/** The height of a cell: a square picture, and its description below. */
 export const itemHeightForWidth = (width: number, type: DisplayType): number =>
   width + SPEC[type].descriptionHeight;
 

@@ -8,7 +8,7 @@ import { categoryRows, sectionRows } from "./shelfRows";
 import type { ShelfRow } from "./shelfRows";
 
 type ListProps = ShelfRowLook & {
-  /** Has the whole page where no product is on view. */
+  /** Takes the whole page when there is no product to show. */
   whenEmpty?: ReactElement | null;
   numColumns?: number;
   ListHeaderComponent?: ReactElement | null;

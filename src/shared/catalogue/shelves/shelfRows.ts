@@ -73,8 +73,8 @@ function displayTypeOf(shelfType?: string, category?: string): DisplayType {
 }
 
 /**
- * All categories as one list. Where the first of them that has sections holds no product, one
- * message may stand in their place.
+ * All categories as one list. When the first category with sections has no products, a message may
+ * stand in their place.
  */
 export function categoryRows(
   categories: ProductCategory[],

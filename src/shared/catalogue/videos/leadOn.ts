@@ -7,8 +7,8 @@ import { showPage } from "../press/showPage";
 type Advertised = Pick<Routes["VideoFull"], "finishType" | "wordBookCode" | "paramsData">;
 
 /**
- * Where the video of an advertisement leads: it takes the player's place, but for an address.
- * Nothing when the video leads nowhere.
+ * Gives the function that opens what an advertisement's video is about, or nothing when there is no such
+ * thing. The page that it opens takes the player's place; only a web address opens outside the app.
  */
 export function leadOn(video: Advertised): ((player: Page) => void) | undefined {
   const { finishType, wordBookCode, paramsData } = video;

@@ -22,7 +22,8 @@ export function SideButton({ side, swipe, icon, title, color, onPress }: Props) 
   const { shown } = swipe;
   const width = swipe.widths[side];
 
-  // Hidden it has no size, rather than a place outside: a browser would scroll there with the focus.
+  // While hidden, the button has no size. If it only stood outside the row, a browser would scroll
+  // there once the button gets the focus.
   const place = useAnimatedStyle(() => {
     const part = swipe.side.value === side ? shown.value : 0;
     const hidden = width.value - part;
@@ -55,7 +56,10 @@ export function SideButton({ side, swipe, icon, title, color, onPress }: Props) 
   );
 }
 
-/** A closing panel, too, gives the focus back to the button that opened it. */
+/**
+ * Whether the focus came by keyboard. A panel that closes also gives it back to the button that
+ * opened it, and that must not open the row again.
+ */
 function isByKeyboard({ target }: FocusEvent) {
   const element = target as unknown as Partial<HTMLElement>;
   return element.matches?.(":focus-visible") ?? true;

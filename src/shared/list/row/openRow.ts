@@ -26,9 +26,12 @@ export function createOpenRow() {
       setTimeout(() => (isSwiping = false));
       if (!staysOpen) forget(row);
     },
-    /** The end of a drag by mouse counts as a click, too: one that nobody meant. */
+    /**
+     * Browsers take the end of a drag by mouse for a click, which nobody meant. While this is true,
+     * a click is to be ignored.
+     */
     isSwiping: () => isSwiping,
-    /** Shuts the row. Answers whether there was one: the press has then done its work. */
+    /** Shuts the row. Answers whether one was open: the press that shut it shall do nothing else. */
     close: () => {
       const row = current;
       row?.();

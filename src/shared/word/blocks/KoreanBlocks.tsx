@@ -62,7 +62,7 @@ export const RelatedWordKR = ({
     {audioUrl ? <Speaker address={audioUrl} picture={speakerImageLarge} /> : null}
     <View style={styles.word}>
       <GenerateRNOutline
-        // 名詞 is 名 wherever else a part of speech stands.
+        // Books write 名詞 here, but 名 for all other words. Both show as 名.
         content={`${content} ${(pos ?? "").replace(/詞>$/, ">")}${mean ?? ""}`}
         startSeparator="<"
         endSeparator=">"

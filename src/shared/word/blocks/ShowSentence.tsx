@@ -28,7 +28,7 @@ export const SentenceRow = ({
 }: RowProps) => (
   <View style={blockStyles.sentenceRow}>
     {!hideAudioButton && (
-      // Without a sound the texts still stand below each other.
+      // A sentence without a sound leaves room for a speaker, in line with the sentences around it.
       <View style={styles.speaker}>
         {mp3Url ? <Speaker address={mp3Url} picture={speakerImageLarge} /> : null}
       </View>

@@ -6,7 +6,10 @@ import { Colors } from "@/widgets/theme";
 import { actions as favorite } from "../../hearts/state";
 import { WordDetailModal } from "./WordDetailModal";
 
-/** Whoever has a word to tell of sets it as `wordDetailData`, and the flag of its language. */
+/**
+ * The fields of the store that open the pop-up, one for each language. The word itself is
+ * `wordDetailData`.
+ */
 const detailFlags = {
   1: "wordDetailModalVisible",
   6: "wordDetailJPModalVisible",
@@ -20,7 +23,7 @@ const detailFlags = {
   14: "wordDetailRUModalVisible",
 } as const satisfies Record<LanguageCode, string>;
 
-/** Tells of a word wherever the pop-up below stands. */
+/** The action that shows a word in the pop-up below. */
 export const tellWord = (word: DecoratedWord) =>
   favorite.updateState({
     wordDetailData: word,
@@ -33,8 +36,8 @@ type Props = {
 };
 
 /**
- * Shows the word that the store holds, for screens outside the word lists. Several may lie one over
- * the other: the one in front tells it.
+ * Shows the word that the store holds, for screens outside the word lists. When several such
+ * screens lie one over the other, the one in front shows it.
  */
 export function FavoriteWordDetailModal({ setFavoriteModalVisible }: Props) {
   const dispatch = useAppDispatch();

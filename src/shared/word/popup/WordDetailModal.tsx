@@ -14,7 +14,7 @@ import { WordSheet } from "./WordSheet";
 type Props = {
   modalVisible: boolean;
   closeModalCallback: () => void;
-  /** May be gone once it is to close. */
+  /** May be null as soon as the pop-up closes. */
   word: DecoratedWord | null;
   /** The word area's theme colour gives its look; any other gives that of the home page. */
   colorStyle?: string;
@@ -22,7 +22,10 @@ type Props = {
   setFavoriteModalVisible?: (isVisible: boolean) => void;
 };
 
-/** Languages whose words conversations tell of too. Those may have no level of the learner's. */
+/**
+ * Conversations explain words of these languages, too. The learner may not have the level of such a
+ * word, so its button leads to the book's page.
+ */
 const related: readonly number[] = [
   languageCodes.LANGUAGE_CODE_ENGLISH,
   languageCodes.LANGUAGE_CODE_JAPAN,
@@ -41,7 +44,7 @@ export function WordDetailModal({
   const alert = useAlert();
   const { goBookDetailNav, goListNav } = useWordBookNav();
   const look = lookOf(colorStyle);
-  // Stays on view while the sheet leaves.
+  // The last word stays on view while the sheet leaves.
   const [shown, setShown] = useState(word);
   if (word && word !== shown) setShown(word);
   if (!shown) return null;
