@@ -34,7 +34,8 @@ function VisibleApp() {
   useEffect(() => onAppActive(() => store.dispatch(audio.resumePlayer())), []);
   useEffect(() => () => void store.dispatch(audio.leavePlayer()), []);
   useEffect(() => firebaseNotificationHandler(store.dispatch), []);
-  // Then it copies no notification from the browser's address into its history.
+  // Comes after the notifications, which are taken out of the browser's address as they are read.
+  // Otherwise this would copy them into the browser's history.
   useEffect(() => connectBack(goBack), []);
   useEffect(() => void requestUserPermission(), []);
 

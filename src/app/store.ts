@@ -107,7 +107,8 @@ function kept(state: Parameters<typeof reduce>[0], { userID }: user.UserState) {
   const { homepage } = reduce(undefined, { type: "start" });
   return {
     ...Object.fromEntries(phoneSlices.map((key) => [key, state[key]])),
-    // On Android, a book plays on when its app is swiped away, and when that is opened again.
+    // On Android, a book plays on when the app is swiped away and opened again. The same learner
+    // then finds the player as it is.
     ...(userID === state.user?.userID && { kiv: state.kiv }),
     homepage: { ...homepage, kivButtonFlag, popupAdAppearCounter, alreadyPopupAd },
   };

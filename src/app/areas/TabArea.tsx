@@ -57,7 +57,7 @@ function tabArea(area: AreaName, tint: string) {
   };
 }
 
-/** The pages of the other tabs stay as they are, behind this one. */
+/** A page in a tab. While another tab is in front, the page stays as it is, out of sight. */
 function TabPage({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   return (

@@ -52,7 +52,10 @@ const screens: Record<ScreenName, ComponentType> = {
 
 export const screenOf = (name: string): ComponentType => screens[name as ScreenName];
 
-/** A list has already covered the first when it opens; the second turns over within its chapters. */
+/**
+ * These open without a motion. A growing disc has already covered the list when a word's page opens
+ * from it, and the overview of a chapter turns to another chapter in place.
+ */
 const instant = ["MyWordsBookWordDetailScreen", "SectionOverview", "MySentenceDetail"];
 
 export const motionOf = (name: string): ScreenMotion =>

@@ -36,7 +36,8 @@ export function firebaseNotificationHandler(dispatch: AppDispatch): () => void {
   );
   return onPushOpened((message) => {
     const open = () => memberID() && attempt(forwardToPage(message));
-    // The start still looks who the learner is, and then puts the home area in front.
+    // The app is still starting: it doesn't know yet who the learner is, and would put the home
+    // area in front of the page. So the home area opens it.
     if (navigationRef.getCurrentRoute()?.name === "Landing") openFromHome(open);
     else open();
   });
@@ -45,7 +46,9 @@ export function firebaseNotificationHandler(dispatch: AppDispatch): () => void {
 /** Phones want a handler for messages that arrive in the background; they show them by themselves. */
 export const backgroundMessageHandler = () => handleBackgroundPush(() => {});
 
-/** Opens what a notification is about. It can only name pages of the app, and closes none. */
+/**
+ * Opens what a notification is about. That can only be a page of the app, and it closes no other page.
+ */
 async function forwardToPage({ data: { destination, params } }: PushMessage) {
   switch (destination) {
     case "word_book": {

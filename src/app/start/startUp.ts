@@ -22,7 +22,7 @@ import { defaultSystemConfig } from "@/data/systemConfig";
 import { openGuestContext, openMemberContext } from "@/data/userContext";
 import type { AppDispatch } from "../store";
 
-/** An update check that takes longer no longer holds up the start. */
+/** The start waits for the update check so many milliseconds at most. */
 const updateCheckLimit = 3000;
 
 export async function writeDefaultSystemConfig() {
@@ -84,15 +84,16 @@ let wasUnreadable = false;
 
 async function isSignedIn(): Promise<boolean> {
   const uid = await getUID();
-  // As a guest, a member would go on without all that is theirs. But what can't be read when the learner
-  // tries again either is lost, and must keep nobody out.
+  // The first time that this can't be read, the start fails, and the learner can try again: as a
+  // guest, a member would go on without all that is theirs. What can't be read the second time
+  // either is lost, and must keep nobody out.
   if (uid === undefined && !wasUnreadable) {
     wasUnreadable = true;
     throw new Error("cannot read who is signed in");
   }
   if (!uid) return false;
   const token = await getToken();
-  // One that can't be read for now, as on a locked iPhone, is there all the same.
+  // A token that can't be read for now, as on a locked iPhone, is there all the same.
   return token === undefined || Boolean(token);
 }
 

@@ -49,7 +49,10 @@ export function useTabPress(navigation: Navigation, openMenu: () => void) {
 
 const isBookArea = (tab: string) => tab === "WordStack" || tab === "KIVStack";
 
-/** The areas of words and book audio first show the new word books, then lead home. */
+/**
+ * Whether another press on an area's own tab leads home. In the areas of words and book audio, the
+ * first such press shows the new word books, and only the next one leads home.
+ */
 function leavesArea(tab: string, params: Nested | undefined): boolean {
   if (tab === "ExamStack" || tab === "ConversationStack") return true;
   const inner = params?.params as Routes["KIV"];
