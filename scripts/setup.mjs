@@ -7,7 +7,7 @@ import { fileURLToPath } from "node:url";
 const root = dirname(dirname(fileURLToPath(import.meta.url)));
 const isWindows = process.platform === "win32";
 
-/** Ends what was asked for with a sentence about what is missing. */
+/** Ends the command with a sentence about what is missing. */
 function giveUp(reason) {
   console.error(reason);
   process.exit(1);
@@ -22,7 +22,7 @@ function run(program, args, options = {}) {
   });
 }
 
-/** Errors of an old Node are about something else, so this comes before all others. */
+/** This check comes first: what fails in an old Node complains about something else. */
 function checkNode() {
   const { engines } = JSON.parse(readFileSync(join(root, "package.json"), "utf8"));
   const wanted = engines.node.replace(">=", "");
@@ -67,7 +67,7 @@ function buildContent() {
   try {
     run("npm", ["run", "--silent", "content"]);
   } catch {
-    // It has said why.
+    // The script has said why.
     process.exit(1);
   }
 }

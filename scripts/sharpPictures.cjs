@@ -6,8 +6,9 @@ const expo = require(unstable_transformerPath);
 const address = /(uri:\s*"[^"]+)([.][a-z]+")/;
 
 /**
- * Phones choose the size of a picture that suits their screen. In the browser an imported picture
- * is the address of its smallest size: this puts the screen's own into it when the app loads.
+ * Phones choose the size of a picture that suits their screen. In the browser, an imported picture
+ * is the address of its smallest size. This turns it into the address of the size that suits the
+ * screen, as the app loads.
  */
 async function transform(config, projectRoot, filename, data, options) {
   const result = await expo.transform(config, projectRoot, filename, data, options);

@@ -3,8 +3,8 @@ import { createServer } from "node:net";
 import { buildForBrowser } from "./builds.mjs";
 
 /**
- * Builds the app for the browser and runs the browser tests. What follows goes to Playwright;
- * `--built` takes the builds as they are.
+ * Builds the app for the browser and runs the browser tests. All arguments go on to Playwright but
+ * `--built`, which takes the builds as they are.
  */
 const args = process.argv.slice(2);
 

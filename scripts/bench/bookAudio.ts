@@ -50,7 +50,7 @@ const pressToSound = (page: Page, name: string) =>
 /** An album that no catalogue lists: 100 tracks, 20 MB. */
 async function measureInstallation(page: Page) {
   const serial = "KIVBENCH00001";
-  // One that can't be played would be passed over, and so would the page.
+  // A track that can't be played would be passed over, and its page with it.
   const sound = Buffer.from(tone(400, 25).split(",")[1], "base64");
   const files = Array.from({ length: 100 }, (_, index) => {
     const number = String(index + 1).padStart(3, "0");

@@ -77,7 +77,7 @@ const answerLongSection = (page: Page) =>
     const data = Array.from({ length: 200 }, (_, index) => ({
       sentence: `${index + 1} ${texts[index % texts.length]}`,
       translate: "吃完早餐以後，我就去學校。",
-      // The last one is still heard when it is looked for.
+      // The last one sounds for three seconds. At its end, the list would go on to the first.
       audio: tone(400, index === 199 ? 3 : 0.02),
     }));
     return route.fulfill({ json: { status: 200, results: { data } } });

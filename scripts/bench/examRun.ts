@@ -8,7 +8,7 @@ const option = (place: number) =>
   `[role="radiogroup"] > [role="radio"]:nth-child(${place})`;
 const round = '[role="radio"][aria-label^="第一回"]';
 
-/** Of a large round: 200 questions with long explanations, a megabyte. */
+/** How an exam answers in a large round: 200 questions with long explanations, a megabyte. */
 export async function measureExamRun(bench: Bench) {
   const page = await openExam(bench, { questions });
   await page.locator(option(3)).waitFor();

@@ -4,7 +4,7 @@ import type { Bench } from "./tools";
 const menuButton = (name: string) => `[role="button"][aria-label="${name}"]`;
 const rounds = '[role="radio"][aria-label="第二回"]';
 
-/** Of the exam area, with a book chosen. */
+/** How the exam area answers once a book is chosen. */
 export async function measureExams(bench: Bench) {
   const page = await openApp(bench);
   await page.getByRole("button", { name: "模擬測驗" }).first().click();

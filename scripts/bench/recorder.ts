@@ -5,7 +5,7 @@ import type { Bench } from "./tools";
 const press = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).click();
 
-/** In the form of a sentence of one's own, with the permission given. */
+/** How soon the recorder listens, in the form for an own sentence and with the permission given. */
 export async function measureRecorder(bench: Bench) {
   const page = await openApp(bench);
   await press(page, "分類");

@@ -38,7 +38,7 @@ export async function measureStart({ browser, appOrigin }: Bench) {
   print("Start to home area, second start", `${median(second).toFixed(0)} ms`);
 
   const scripts = "dist/web/_expo/static/js/web";
-  // A scrap of one that loads later bears the same name.
+  // A small script that loads later is called "index-…" as well.
   const sizes = readdirSync(scripts)
     .filter((name) => /^index-.*[.]js$/.test(name))
     .map((name) => statSync(join(scripts, name)).size);

@@ -26,7 +26,7 @@ type Learner = {
   context?: BrowserContextOptions;
 };
 
-/** The compiler calls this for functions inside those that run in the page. */
+/** The compiler adds calls of `__name` to functions, and those that run in the page need it there. */
 export const compilerHelper = "globalThis.__name = (made) => made";
 
 /** Opens the home area on a phone of its own, for a learner who has seen the guides. */

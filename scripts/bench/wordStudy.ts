@@ -53,7 +53,7 @@ async function swipeCards(page: Page) {
   await beginFrameCount(page);
   for (let card = 0; card < 10; card++) {
     await drag(page, 350, 170);
-    // One that comes back needs the longest.
+    // A card that comes back takes the longest.
     await page.waitForTimeout(1700);
   }
   return endFrameCount(page);

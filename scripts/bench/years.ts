@@ -15,7 +15,7 @@ import { noteHome, startTime } from "./start";
 import { median, openApp, print } from "./tools";
 import type { Bench } from "./tools";
 
-/** How much there is of what grows. */
+/** How much a learner has of all that grows over the years. */
 type Learner = Record<"books" | "news" | "days" | "messages" | "wordBooks", number>;
 
 const learners: Learner[] = [
@@ -113,7 +113,7 @@ async function openMember(bench: Bench, learner: Learner, prepare: Prepare) {
 async function startAgain({ appOrigin }: Bench, page: Page): Promise<number> {
   await page.goto(appOrigin);
   const time = await startTime(page);
-  // What follows a start is not to meet the next one.
+  // The app goes on working after a start. That must not slow down the next one.
   await page.waitForTimeout(1000);
   return time;
 }

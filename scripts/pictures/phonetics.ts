@@ -56,7 +56,7 @@ const widths: Record<string, number> = {
 
 /** The line that the letters stand on, in a box 70 high. */
 const baseline = 53;
-/** With it an "m" has its width. */
+/** The font size at which an "m" is as wide as in `widths`. It gives the `letters` their widths. */
 const advanceSize = 73.93;
 /** A little smaller, so that nothing between the top of "ʃ" and its foot is cut off. */
 const size = 69.5;

@@ -49,7 +49,7 @@ const topRanking = areaHome(
   ),
 );
 
-/** These have no picture. */
+/** Records of conversations have no picture. */
 const record = (y: number, title: string, day: string) =>
   text(16, y + 26, title, { size: 16, colour: dark }) +
   text(16, y + 48, "上次使用時間", { size: 12, colour: grey, weight: 400 }) +
