@@ -36,7 +36,7 @@ class Player {
   tell(event: string, news: object) {
     this.listeners[event]?.({ ...this.currentStatus, ...news });
   }
-  /** Phones don't ask who has paused meanwhile. */
+  /** After a call, phones play on even what was paused meanwhile. */
   goOnAfterCall(event: string) {
     this.playing = true;
     this.tell(event, {});
@@ -54,7 +54,7 @@ class Player {
     this.use();
     this.currentTime = position;
   }
-  /** These two only strike it off a list. */
+  /** `remove` and `destroy` only strike the player off the library's list. It is still held. */
   remove() {
     this.use();
   }

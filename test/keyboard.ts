@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { DeviceEventEmitter, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 
 /**
- * Opens the keyboard of a small iPhone, 568 points high. Answers how much room what avoids it leaves
- * below.
+ * Opens the keyboard of a small iPhone, 568 points high. Answers how much room the view that avoids
+ * the keyboard leaves for it.
  */
 export async function openKeyboard(frame: { y: number; height: number }) {
   const [view] = screen.UNSAFE_getByType(KeyboardAvoidingView).findAllByType(View);

@@ -1,4 +1,7 @@
-/** A test that warns has found a fault, or says that it expects the warning by taking it in itself. */
+/**
+ * A test fails when the code that it runs prints a warning or an error. One that expects a warning
+ * puts its own function in the place of `console.warn`.
+ */
 let said: unknown[][] = [];
 
 for (const kind of ["warn", "error"] as const) {

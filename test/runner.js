@@ -1,6 +1,7 @@
 /**
- * Jest's own runner, in workers that leave their memory to the system at the end: clearing it up takes
- * longer than Jest waits. One that still has something open doesn't get here, and Jest says so.
+ * Jest's own runner, but its workers exit as soon as their work is done. To clear up their memory
+ * would take longer than Jest waits. A worker that still has something open doesn't get here, and
+ * Jest reports it.
  */
 process.once("beforeExit", () => process.exit());
 

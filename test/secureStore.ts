@@ -17,7 +17,7 @@ export const setItemAsync = async (
   value: string,
   { keychainAccessible }: { keychainAccessible?: number } = {},
 ) => {
-  // Another value changes nothing about who gets to read the item.
+  // A new value leaves as it was who may read the item, and when.
   const { access } = items.get(key) ?? { access: keychainAccessible };
   items.set(key, { value, access });
 };
