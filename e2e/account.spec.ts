@@ -44,7 +44,7 @@ async function proveNumber(page: Page, number: string) {
   return request.postDataJSON();
 }
 
-/** With the password "seaside1", as far as the form. Answers the number. */
+/** Fills in the registration of a new number, with the password "seaside1". Answers the number. */
 async function beginRegistration(page: Page): Promise<string> {
   const number = newNumber();
   await button(page, "會員專區").click();

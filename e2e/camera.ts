@@ -44,7 +44,7 @@ export const openScanner = (page: Page) =>
 
 /** Opens what a code of a printed book stands for. */
 export async function scan(page: Page, text: string) {
-  // The camera would still see the one before.
+  // The code comes first, or the scanner would still see the one before.
   await holdCode(page, text);
   await openScanner(page);
 }

@@ -105,7 +105,7 @@ test("without the service a built-in home shows, until the real one can be had",
   await expect(button(page, /^播放 ./).first()).toBeVisible();
 
   await goBackBy(page, 4);
-  // Only the service counts downloads.
+  // The built-in home has no counts of downloads: this is the service's.
   await expect(page.getByText("1733次下載").first()).toBeVisible();
 });
 

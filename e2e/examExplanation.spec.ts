@@ -29,7 +29,7 @@ test("a question that went wrong is found, explained and noted", async ({ page }
   await expect(line(page, "(C)")).toHaveCSS("color", "rgb(255, 0, 0)");
   await expect(line(page, "(A)")).toHaveCSS("font-weight", "400");
   const video = page.locator("video");
-  // By then the new page takes presses.
+  // Waits until the new page takes presses.
   await button(page, "下一題").click({ trial: true });
   await video.click({ force: true });
   await expect(video).toHaveJSProperty("paused", false);

@@ -125,7 +125,7 @@ test("a finger leads from picture to picture, and moves one that is enlarged", a
   const left = () => first.evaluate((shown) => shown.getBoundingClientRect().left);
   await doubleTap();
   await expect.poll(left).toBe(-292.5);
-  // It follows once the finger has moved a little. Two short moves are no double tap.
+  // The picture follows once the finger has moved a little. Two short moves are no double tap.
   await touch(page, middle, { x: -60 }, 100);
   await touch(page, middle, { x: -60 }, 100);
   await page.waitForTimeout(500);

@@ -17,7 +17,7 @@ const exactly = (page: Page, name: string) =>
 const heading = (page: Page, name: string) => page.getByRole("heading", { name });
 const back = (page: Page) => exactly(page, "返回").last();
 
-/** The newest "更多" or the like below a heading of the home page. */
+/** The first "更多" or the like below a heading of the home page. */
 const below = (page: Page, title: string, name: string) =>
   heading(page, title).locator(`xpath=following::*[@role="button"][.="${name}"][1]`);
 

@@ -165,7 +165,7 @@ test("scanned albums are found in all clouds, and leave the phone one by one", a
   await answer(page, "確定");
   await expect.poll(() => albumsOf(page, "KIVTEST000001")).toEqual(["KIVTEST000001-A"]);
   await expect(disc).toBeVisible();
-  // It may have played what is gone.
+  // The player closes as well: it may have played the album that is gone.
   await expect(player).toBeHidden();
 
   const remove = await page.evaluateHandle(() => {

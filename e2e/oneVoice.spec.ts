@@ -115,7 +115,7 @@ for (const [name, begin] of kinds) {
         if (action === "play") window.playButton = () => handler?.({ action });
       };
     });
-    /** What is heard now, or listens. */
+    /** All that is heard now, and the microphone while it listens. */
     const heard = () =>
       page.evaluate(() => {
         const book = window.begun[0].sound;

@@ -69,7 +69,7 @@ test("words are written down, looked up, changed and deleted", async ({ page }) 
 
   const { x, y, height } = await reach(card);
   await touch(page, { x: x + 20, y: y + height / 2 }, { x: 150 }, 300);
-  // The other rows have one, too.
+  // The other rows have the same button, out of sight.
   await button(page, "刪除").filter({ visible: true }).click();
   await expect(page.getByText("確定要刪除此單字？")).toBeVisible();
   await button(page, "刪除").last().click();

@@ -81,7 +81,7 @@ test("a long video is moved in, and stays where the learner leaves it", async ({
   page,
 }) => {
   await scan(page, "KIVTEST000001+AAZ+012+1");
-  // By then the new page takes presses.
+  // Waits until the new page takes presses, a moment after it has come.
   await expect.poll(() => placeOf(page)).toBeGreaterThan(1);
   await video(page).click({ force: true });
   await expect(page.getByText("/ 00:02:05")).toBeVisible();

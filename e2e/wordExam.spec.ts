@@ -203,7 +203,7 @@ test("a press on the kana of a Japanese choice chooses it", async ({ page }) => 
   await openWordList(page, "WJA01");
   await openExam(page, "聽力");
   const kana = page.getByText(/^[ぁ-ん]+$/).first();
-  // Until the screen stands still.
+  // Waits until the screen stands still.
   await page.getByRole("button").last().click({ trial: true });
   const box = await kana.boundingBox();
   if (!box) throw new Error("no readings");

@@ -13,7 +13,7 @@ const button = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true });
 const heart = (page: Page, word: string) =>
   page.getByRole("checkbox", { name: `我的最愛 ${word}`, exact: true });
-/** The part of a row that speaks. It begins with what the row shows. */
+/** The part of a row that speaks. Its name begins with what the row shows. */
 const row = (page: Page, text: string) =>
   page.getByRole("button", { name: new RegExp(`^${text} `) });
 
