@@ -6,7 +6,7 @@ import {
   getDimension,
   ProductDisplayType,
 } from "@/shared/catalogue/products/productSizes";
-import DeviceDimensions from "@/widgets/DeviceDimensions";
+import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { Colors, constant } from "@/widgets/theme";
@@ -16,8 +16,8 @@ type Props = { products: Product[]; onCancel: () => void; onConfirm: () => void 
 const buttonRow = 46;
 const gap = 15;
 
-const cell = getDimension(ProductDisplayType.small, DeviceDimensions.ScreenWidth);
-export const NewArrivalPickerHeight = cell.height + gap + buttonRow;
+export const useNewArrivalPickerHeight = () =>
+  getDimension(ProductDisplayType.small, useRoomAcross()).height + gap + buttonRow;
 
 /** The newest exams, with a way on to all of them. */
 export function NewArrivalPicker({ products, onCancel, onConfirm }: Props) {

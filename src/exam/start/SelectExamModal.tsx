@@ -14,7 +14,7 @@ import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { ScrollView } from "@/widgets/scrolling";
 import { Text } from "@/widgets/Text";
 import { Colors, constant, space, type } from "@/widgets/theme";
-import { NewArrivalPicker, NewArrivalPickerHeight } from "./NewArrivalPicker";
+import { NewArrivalPicker, useNewArrivalPickerHeight } from "./NewArrivalPicker";
 
 type Props = {
   modalVisible: boolean;
@@ -34,6 +34,10 @@ export function SelectExamModal({
   setSelectExamBook,
 }: Props) {
   const { translations } = useTranslate();
+  const height = Math.max(
+    DeviceDimensions.ScreenHeight / 2,
+    titleHeight + useNewArrivalPickerHeight() + 20,
+  );
   const [leadsToCatalogue, setLeadsToCatalogue] = useState(false);
   const books = answer.data;
   const hasBooks = books?.length !== 0;
@@ -54,7 +58,7 @@ export function SelectExamModal({
       onClose={close}
       onHidden={openCatalogue}
       accessibilityLabel={title}
-      style={styles.sheet}
+      style={[styles.sheet, { height }]}
     >
       <Text accessibilityRole="header" style={styles.title}>
         {title}
@@ -110,10 +114,6 @@ const titleHeight = 87;
 
 const styles = StyleSheet.create({
   sheet: {
-    height: Math.max(
-      DeviceDimensions.ScreenHeight / 2,
-      titleHeight + NewArrivalPickerHeight + 20,
-    ),
     borderRadius: 25,
     backgroundColor: "#F1F1F1",
     overflow: "hidden",
