@@ -2,7 +2,6 @@ import { useState } from "react";
 import { useParams } from "@/kit/useParams";
 import { openAddress } from "@/platform/addresses";
 import { useTranslate } from "@/i18n/LocalizationProvider";
-import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { RemoteImage } from "@/widgets/pictures/RemoteImage";
 import { Press } from "@/widgets/Press";
 import { AdPage } from "./AdPage";
@@ -11,9 +10,8 @@ import { AdPage } from "./AdPage";
 export function NotificationAd1Screen() {
   const { linkURL, imgURL } = useParams<"NotificationAd1">();
   const { translations } = useTranslate();
-  const width = useRoomAcross();
   // Square until the picture is there: without a size, it would never load.
-  const [height, setHeight] = useState(width);
+  const [aspectRatio, setAspectRatio] = useState(1);
 
   return (
     <AdPage>
@@ -24,8 +22,8 @@ export function NotificationAd1Screen() {
         <RemoteImage
           uri={imgURL}
           resizeMode="stretch"
-          style={{ width, height }}
-          onLoad={(ownWidth, ownHeight) => setHeight((ownHeight * width) / ownWidth)}
+          style={{ width: "100%", aspectRatio }}
+          onLoad={(width, height) => setAspectRatio(width / height)}
         />
       </Press>
     </AdPage>
