@@ -21,15 +21,16 @@ type Props = {
 /** Banners, and a row of discs. */
 export function Recommended({ banners, discs }: Props) {
   const { translations } = useTranslate();
+  const width = useRoomAcross() * 0.9 - 16;
   // Three and a half discs fill the row, to show that it goes on.
-  const discSize = (useRoomAcross() * 0.9 - 16) / 3.5 - 8;
+  const discSize = width / 3.5 - 8;
 
   return (
     <Surface style={styles.card}>
       <Text accessibilityRole="header" style={styles.title}>
         {translations["KIV.BlockBody.RecommendedTitle"]}...
       </Text>
-      {banners?.length !== 0 && <Banners banners={banners ?? []} />}
+      {banners?.length !== 0 && <Banners banners={banners ?? []} width={width} />}
       <FlatList
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -64,8 +65,7 @@ export function Recommended({ banners, discs }: Props) {
   );
 }
 
-function Banners({ banners }: { banners: KivBanner[] }) {
-  const width = useRoomAcross() * 0.9 - 16;
+function Banners({ banners, width }: { banners: KivBanner[]; width: number }) {
   const [place, setPlace] = useState(0);
 
   return (
