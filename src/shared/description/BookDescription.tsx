@@ -31,6 +31,8 @@ const styles = StyleSheet.create({
   /** Nearly square windows, as of unfolded phones, show the title below it, too. */
   cover: {
     width: "100%",
+    // Phones make it as narrow as its greatest height.
+    alignSelf: "center",
     aspectRatio: 1,
     maxHeight: DeviceDimensions.ScreenHeight * 0.6,
   },
