@@ -3,6 +3,7 @@ import pin from "@/assets/screen/ExamArea/pin_small.png";
 import { useAppSelector } from "@/kit/store";
 import type { ExamSection } from "@/data/exams/attempt";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { columnWidth } from "@/widgets/columnWidth";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
 import { constant, type } from "@/widgets/theme";
@@ -70,7 +71,7 @@ const looks = {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", paddingBottom: 10 },
-  cell: { width: "20%", aspectRatio: 1, padding: 6 },
+  cell: { width: columnWidth(5), aspectRatio: 1, padding: 6 },
   box: {
     flex: 1,
     alignItems: "center",

@@ -6,6 +6,7 @@ import magnifier from "@/assets/screen/AudioPlayer/kiv_icon_search.png";
 import { useTranslate } from "@/i18n/LocalizationProvider";
 import { useAlert } from "@/i18n/useAlert";
 import { NeumorphismButton } from "@/widgets/buttons/NeumorphismButton";
+import { columnWidth } from "@/widgets/columnWidth";
 import DeviceDimensions from "@/widgets/DeviceDimensions";
 import { useCheckLoginStatus } from "@/widgets/hooks/useCheckLoginStatus";
 import { Press } from "@/widgets/Press";
@@ -193,7 +194,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
   },
   cell: {
-    width: "33.33%",
+    width: columnWidth(3),
     height: 48,
     alignItems: "center",
     justifyContent: "center",

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useTranslate } from "@/i18n/LocalizationProvider";
+import { columnWidth } from "@/widgets/columnWidth";
 import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { BlockTitle } from "../BlockTitle";
 import { TextWithCheckbox } from "../TextWithCheckbox";
@@ -18,7 +19,7 @@ export function SelectExamPart({ type, chosen, onChoose }: Props) {
   const { translations } = useTranslate();
   const sections = sectionsOf(type);
   // As many columns as have room for the longest name.
-  const width = useRoomAcross() < 372 ? "50%" : `${100 / 3}%`;
+  const width = columnWidth(useRoomAcross() < 372 ? 2 : 3);
   if (sections.length === 0) return null;
 
   return (

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { useAppDispatch, useAppSelector } from "@/kit/store";
 import gray from "@/assets/screen/AudioPlayer/kiv_icon_mp3_gray.png";
 import green from "@/assets/screen/AudioPlayer/kiv_icon_mp3_green.png";
+import { columnWidth } from "@/widgets/columnWidth";
 import { useRoomAcross } from "@/widgets/DeviceDimensions";
 import { Press } from "@/widgets/Press";
 import { Text } from "@/widgets/Text";
@@ -25,7 +26,7 @@ export function AudioTrackPicker() {
             key={id}
             aria-selected={isCurrent}
             disabled={isCurrent}
-            style={[styles.cell, { width: `${100 / columns}%` }]}
+            style={[styles.cell, { width: columnWidth(columns) }]}
             onPress={() => dispatch(kiv.playTrack(index))}
           >
             <Image source={isCurrent ? green : gray} />
