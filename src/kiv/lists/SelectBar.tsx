@@ -89,6 +89,8 @@ const styles = StyleSheet.create({
   picker: { flex: 1 },
   type: {
     flex: 1,
+    // As the pickers have it: phones share out only the room that the least widths leave.
+    minWidth: 44,
     textAlign: "center",
     fontSize: 12,
     fontWeight: "bold",
