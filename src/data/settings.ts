@@ -11,7 +11,10 @@ export function getDomainName(): string {
   return serverOrigin;
 }
 
-/** Sent with every request of the app; the service refuses requests without it. */
+/**
+ * Sent by `exchange`, unless a request has to prove who the member is. Downloads, and forms with
+ * files, go without.
+ */
 export const apiBearerToken =
   process.env.EXPO_PUBLIC_API_BEARER_TOKEN ?? "K7WAVE2N-4TQH-9RMB-6XKD-3PZ8YLQJ5VTC";
 
