@@ -32,7 +32,7 @@ export function ExamScreen() {
   const { examQuestions, examIndex, loadFailed, itemSixDragViewShow } = useAppSelector(
     (state) => state.examArea,
   );
-  const load = useRun();
+  const load = useOpenedRun();
   const leave = useLeaveExam();
   const { translations } = useTranslate();
 
@@ -101,7 +101,7 @@ function useScreenOn(isRunning: boolean) {
 }
 
 /** Begins a new run, unless a stored one goes on. However it ends, its result is what comes next. */
-function useRun() {
+function useOpenedRun() {
   const { bookCode, chapter, bookName, examSettings, source } = useParams<"ExamScreen">();
   const { langKey: lang } = useTranslate();
   const { dispatch, getState } = useStore<RootState>();
